@@ -1,0 +1,68 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Browser, BrowserContext, BrowserContextOptions } from 'playwright-core';
+import { launch, serve } from '../scripts/browser';
+
+const BUILD = join(__dirname, '..', 'dist', 'web');
+const PICTURES = join(__dirname, '..', 'shots');
+const PHONE = { width: 390, height: 844 };
+
+type Options = BrowserContextOptions & {
+  /** The route to start at. */
+  path?: string;
+  /** The time that the app starts at. */
+  time?: string;
+};
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof serve>>;
+let contexts: BrowserContext[] = [];
+let problems: string[] = [];
+
+beforeAll(async () => {
+  [browser, server] = await Promise.all([launch(), serve(BUILD)]);
+});
+
+afterAll(async () => {
+  await browser?.close();
+  server?.close();
+});
+
+// Whatever a test looks at, a word on the console fails it.
+afterEach(async () => {
+  await Promise.all(contexts.map((context) => context.close()));
+  const found = problems;
+  contexts = [];
+  problems = [];
+  expect(found).toEqual([]);
+});
+
+/** Opens the built app as on a phone that never had it. */
+export async function openApp({ path = '/', time, ...options }: Options = {}) {
+  const context = await browser.newContext({
+    viewport: PHONE,
+    deviceScaleFactor: 2,
+    locale: 'pt-BR',
+    timezoneId: 'America/Sao_Paulo',
+    ...options,
+  });
+  contexts.push(context);
+  const page = await context.newPage();
+  page.on('pageerror', (error) => problems.push(`error: ${error.message}`));
+  page.on('console', (message) => {
+    if (message.type() === 'error' || message.type() === 'warning')
+      problems.push(`${message.type()}: ${message.text()}`);
+  });
+  await page.clock.install({ time });
+  await page.goto(`${server.address}${path}`);
+  return {
+    page,
+    /** Lets the app's time pass at once, with everything that is due in it. */
+    forward: (milliseconds: number) => page.clock.runFor(milliseconds),
+    /** Writes a picture of the screen to look at. */
+    picture: async (name: string) => {
+      mkdirSync(PICTURES, { recursive: true });
+      await page.screenshot({ path: join(PICTURES, `${name}.png`) });
+    },
+  };
+}

@@ -1,0 +1,4 @@
+import { openPhoneFrame } from '@/platform/phoneFrame';
+
+// A window that only holds the frame loads nothing of the app.
+if (!openPhoneFrame()) require('@/app/register');

@@ -1,0 +1,80 @@
+// The house has floors: a room may import those below it and none above. Fails on every import that climbs.
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
+const { join, posix, sep } = require('node:path');
+
+const ROOT = join(__dirname, '..');
+
+const ROOMS = [
+  'src/app',
+  'src/navigation',
+  'src/screens',
+  'src/components',
+  'src/container',
+  'src/sync',
+  'src/exercise',
+  'src/stores',
+  'src/watch',
+  'src/core',
+  'src/bridge',
+  'src/platform',
+  'src/assetsV2',
+  'ui-kit',
+];
+
+/** Reached through the doors where the watch module is looked up and where the HTTP client is made. */
+const SIMULATOR = 'simulator';
+const SIMULATOR_DOORS = ['src/bridge', 'src/core'];
+const SIMULATOR_KNOWS = ['src/bridge/codes', 'src/core/constants/', 'ui-kit/base'];
+
+const KIT_ENTRIES = ['ui-kit', 'ui-kit/base'];
+
+const IMPORT =
+  /\b(?:import|export)\s+(type\s)?[^'";]*?\bfrom\s+'([^']+)'|\bimport\s+'([^']+)'|\b(?:require|import)\(\s*'([^']+)'/g;
+
+const within = (path, folder) => path === folder || path.startsWith(`${folder}/`);
+const roomOf = (path) => [...ROOMS, SIMULATOR].find((room) => within(path, room));
+
+/** What an import names, as a path from the root; nothing for a package. */
+function targetOf(file, name) {
+  if (name.startsWith('.')) return posix.join(posix.dirname(file), name);
+  if (name.startsWith('@/')) return `src/${name.slice(2)}`;
+  return within(name, 'ui-kit') || within(name, SIMULATOR) ? name : undefined;
+}
+
+/** Why a file may not import the target, if so. */
+function objection(file, target, typeOnly) {
+  const [from, to] = [roomOf(file), roomOf(target)];
+  if (!from || !to || from === to) return;
+  if (to === 'ui-kit' && !KIT_ENTRIES.includes(target))
+    return 'the kit has two entries, ui-kit and ui-kit/base';
+  if (from === SIMULATOR) {
+    const known = typeOnly || SIMULATOR_KNOWS.some((path) => target.startsWith(path));
+    return known ? undefined : 'the simulator knows only types and code tables';
+  }
+  if (to === SIMULATOR)
+    return SIMULATOR_DOORS.includes(from) ? undefined : 'this is no door to the simulator';
+  // Whoever names a route may know the type of its parameters.
+  if (typeOnly && to === 'src/navigation') return;
+  if (ROOMS.indexOf(to) < ROOMS.indexOf(from)) return `${to} lies above ${from}`;
+}
+
+const files = ['src', 'ui-kit', SIMULATOR]
+  .filter((folder) => existsSync(join(ROOT, folder)))
+  .flatMap((folder) => readdirSync(join(ROOT, folder), { recursive: true }).map((file) => join(folder, file)))
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+  .map((file) => file.split(sep).join('/'));
+
+const faults = files.flatMap((file) =>
+  [...readFileSync(join(ROOT, file), 'utf8').matchAll(IMPORT)].flatMap(([, type, ...names]) => {
+    const name = names.find(Boolean);
+    const target = targetOf(file, name);
+    const reason = target && objection(file, target, Boolean(type));
+    return reason ? [`${file} imports ${name}: ${reason}`] : [];
+  }),
+);
+
+if (faults.length > 0) {
+  console.error(faults.join('\n'));
+  process.exit(1);
+}
+console.log(`Floors: ${files.length} files, no import climbs.`);

@@ -1,0 +1,26 @@
+import { drawing, picture } from 'ui-kit/base';
+
+export const navigation = {
+  BackArrowVector: drawing,
+  RightArrowVector: drawing,
+  CloseVector: drawing,
+  forwardArrow: picture,
+  forwardArrowGreen: picture,
+  forwardArrowBold: picture,
+  restart: picture,
+  upArrow: picture,
+  downArrow: picture,
+  progressBarZidaDark1: picture,
+  progressBarZidaDark2: picture,
+  progressBarZidaDark3: picture,
+  progressBarZidaDark4: picture,
+  progressBarZidaLight1: picture,
+  progressBarZidaLight2: picture,
+  progressBarZidaLight3: picture,
+  progressBarZidaLight4: picture,
+  rightArrowWithLine: picture,
+  phoneGreen: picture,
+  watchGreen: picture,
+  phoneGrey: picture,
+  watchGrey: picture,
+};

@@ -1,0 +1,5 @@
+import { picture } from 'ui-kit/base';
+
+export const share = {
+  mapBackground: picture,
+};

@@ -1,0 +1,12 @@
+export const sleep = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
+
+/** Runs at once what stands in place; for asynchronous work begun where nothing can wait. */
+export const run = <Result>(operation: () => Result) => operation();
+
+/** Hides a loading indicator a moment after the work ended, so that it doesn't flicker. */
+export function setLoadingFalseDelayed(setLoading: (loading: false) => void, delay = 100) {
+  setTimeout(() => setLoading(false), delay);
+}

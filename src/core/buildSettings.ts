@@ -1,0 +1,11 @@
+/**
+ * What the build decides. Each name is written out whole: the bundler puts its value in its place.
+ * A setting that the build lacks is undefined, and whoever reads it copes.
+ */
+export const buildSettings = {
+  ENV: process.env.EXPO_PUBLIC_ENV,
+  ANDROID_LIMIT_CODE_VERSION: process.env.EXPO_PUBLIC_ANDROID_LIMIT_CODE_VERSION,
+  IOS_LIMIT_CODE_VERSION: process.env.EXPO_PUBLIC_IOS_LIMIT_CODE_VERSION,
+  NEW_RELIC_ANDROID_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_ANDROID_KEY,
+  NEW_RELIC_IOS_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_IOS_KEY,
+};

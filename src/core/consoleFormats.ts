@@ -1,0 +1,30 @@
+const format = (code: number) => `\u001b[${code}m%s\u001b[0m`;
+
+/** Put in front of a text, these give it a colour or a style on the console. */
+export const DEBUG = {
+  Reset: format(0),
+  Bright: format(1),
+  Dim: format(2),
+  Underscore: format(4),
+  Blink: format(5),
+  Reverse: format(7),
+  Hidden: format(8),
+  FgBlack: format(30),
+  FgRed: format(31),
+  FgGreen: format(32),
+  FgYellow: format(33),
+  FgBlue: format(34),
+  FgMagenta: format(35),
+  FgCyan: format(36),
+  FgWhite: format(37),
+  FgGray: format(90),
+  BgBlack: format(40),
+  BgRed: format(41),
+  BgGreen: format(42),
+  BgYellow: format(43),
+  BgBlue: format(44),
+  BgMagenta: format(45),
+  BgCyan: format(46),
+  BgWhite: format(47),
+  BgGray: format(100),
+} as const;

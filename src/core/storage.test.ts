@@ -1,0 +1,54 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { system } from 'ui-kit/base';
+import { crashReporting } from '@/platform/crashReporting';
+import { buildSettings } from './buildSettings';
+import { Storage } from './storage';
+
+const setLimit = (limit?: string) => jest.replaceProperty(buildSettings, 'ANDROID_LIMIT_CODE_VERSION', limit);
+
+beforeEach(() => AsyncStorage.clear());
+
+describe('Storage', () => {
+  it.each([
+    ['12.9', '@stepsv12'],
+    [' 7b', '@stepsv7'],
+    ['', '@stepsvNaN'],
+    [undefined, '@stepsvNaN'],
+  ])('keeps a value under the code-version limit %p', async (limit, storedKey) => {
+    setLimit(limit);
+    await Storage.storeJsonData('steps', { today: 1200 });
+    expect(await AsyncStorage.getAllKeys()).toEqual([storedKey]);
+    expect(await Storage.getJsonData('steps')).toEqual({ today: 1200 });
+  });
+
+  it('starts empty with a new limit, and asks for that of the phone it runs on', async () => {
+    setLimit('1');
+    await Storage.storeData('loggedUser', 'Ana');
+    jest.replaceProperty(buildSettings, 'IOS_LIMIT_CODE_VERSION', '2');
+    jest.replaceProperty(system, 'isIos', true);
+    expect(await Storage.getData('loggedUser')).toBeNull();
+  });
+
+  it('clears everything but what belongs to the phone', async () => {
+    setLimit('6');
+    await Storage.storeData('lastEvaluationTime', 'old build');
+    setLimit('7');
+    await Storage.storeData('lastEvaluationTime', 'this build');
+    await Storage.storeData('accessToken', 'secret');
+    await Storage.storeData('useOrvalenThemeData-themeMode', '2');
+    await Storage.clearStorage();
+    expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual([
+      '@lastEvaluationTimev7',
+      '@useOrvalenThemeData-themeModev7',
+    ]);
+  });
+
+  it('reports a failing store once, and tells its caller', async () => {
+    const report = jest.spyOn(crashReporting, 'recordError');
+    const failure = new Error('disk full');
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+    await expect(Storage.storeJsonData('steps', 1)).rejects.toBe(failure);
+    expect(report.mock.calls).toEqual([[failure]]);
+    await Storage.storeLoggedUser({ name: 'Ana' });
+  });
+});

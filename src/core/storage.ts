@@ -1,0 +1,88 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { system } from 'ui-kit/base';
+import { crashReporting } from '@/platform/crashReporting';
+import { buildSettings } from './buildSettings';
+
+const LOGGED_USER = 'loggedUser';
+
+/** What belongs to the phone rather than to its user, and outlives a sign-out. */
+const KEPT_KEYS = [
+  'betaModalAlreadyDisplayed',
+  'useFirstTimeSettingsStore-hasBeenThroughFirstSettingsFlags',
+  'usePermissionContext-hasAskedBluetoothPermissions',
+  'usePermissionContext-hasAskedLocationPermissions',
+  'usePermissionContext-hasBeenThroughFirstPermissionsOnce',
+  'lastEvaluationTime',
+  'useOrvalenThemeData-setShouldShowThemeArrivedModal',
+  'useOrvalenThemeData-themeMode',
+];
+
+/** The key as stored: a build with a new code-version limit starts from empty storage. */
+function storedKey(key: string) {
+  const { IOS_LIMIT_CODE_VERSION, ANDROID_LIMIT_CODE_VERSION } = buildSettings;
+  const limit = system.isIos ? IOS_LIMIT_CODE_VERSION : ANDROID_LIMIT_CODE_VERSION;
+  return `@${key}v${Number.parseInt(limit ?? '', 10)}`;
+}
+
+async function reported<Result>(operation: Promise<Result>): Promise<Result> {
+  try {
+    return await operation;
+  } catch (error) {
+    if (error instanceof Error) crashReporting.recordError(error);
+    throw error;
+  }
+}
+
+async function storeData(key: string, text: string) {
+  await reported(AsyncStorage.setItem(storedKey(key), text));
+}
+
+/** The stored text, or null. */
+async function getData(key: string) {
+  return reported(AsyncStorage.getItem(storedKey(key)));
+}
+
+async function removeData(key: string) {
+  await reported(AsyncStorage.removeItem(storedKey(key)));
+}
+
+async function storeJsonData(key: string, value: unknown) {
+  await storeData(key, JSON.stringify(value));
+}
+
+/** The stored value, or null; fails when the stored text is no JSON. */
+async function getJsonData<Value>(key: string): Promise<Value | null> {
+  const text = await getData(key);
+  return text === null ? null : JSON.parse(text);
+}
+
+async function storeLoggedUser(user: object) {
+  await storeJsonData(LOGGED_USER, user).catch(() => {});
+}
+
+async function removeLoggedUser() {
+  await removeData(LOGGED_USER).catch(() => {});
+}
+
+/** Removes everything but this build's kept keys, also what builds with another limit left. */
+async function clearStorage() {
+  try {
+    const kept = new Set(KEPT_KEYS.map(storedKey));
+    const keys = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(keys.filter((key) => !kept.has(key)));
+  } catch (error) {
+    console.log('Erro ao limpar o armazenamento:', error);
+  }
+}
+
+/** The app's only way to what it keeps across restarts. */
+export const Storage = {
+  storeData,
+  getData,
+  removeData,
+  storeJsonData,
+  getJsonData,
+  storeLoggedUser,
+  removeLoggedUser,
+  clearStorage,
+};

@@ -1,0 +1,2 @@
+/** A browser finds the fonts in the page itself. */
+export function loadFonts() {}

@@ -1,0 +1,9 @@
+import { containerStore, unbuilt } from '@/core/store';
+
+export function __useAutomaticNotDisturbData() {
+  return { data: {}, actions: { resetAutomaticNotDisturbState: unbuilt } };
+}
+
+export const [AutomaticNotDisturbStoreProvider, useAutomaticNotDisturbContext] = containerStore(
+  __useAutomaticNotDisturbData,
+);

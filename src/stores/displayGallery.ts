@@ -1,0 +1,8 @@
+import { containerStore, unbuilt } from '@/core/store';
+
+export function __useDisplayGalleryData() {
+  return { data: {}, actions: { loadCaches: unbuilt, resetDisplay: unbuilt } };
+}
+
+export const [DisplayGalleryStoreProvider, useDisplayGalleryContext] =
+  containerStore(__useDisplayGalleryData);

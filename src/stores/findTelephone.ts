@@ -1,0 +1,7 @@
+import { containerStore } from '@/core/store';
+
+export function __useFindTelephoneData() {
+  return { data: {}, actions: {} };
+}
+
+export const [FindTelephoneStoreProvider, useFindTelephoneContext] = containerStore(__useFindTelephoneData);

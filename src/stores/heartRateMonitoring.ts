@@ -1,0 +1,9 @@
+import { containerStore, unbuilt } from '@/core/store';
+
+export function __useHeartRateMonitoringData() {
+  return { data: {}, actions: { resetMonitoring: unbuilt } };
+}
+
+export const [HeartRateMonitoringStoreProvider, useHeartRateMonitoringContext] = containerStore(
+  __useHeartRateMonitoringData,
+);

@@ -1,0 +1,5 @@
+import { drawing } from '../../base/placeholders';
+
+export const kitEvaluationAssets = {
+  StarVector: drawing,
+};

@@ -1,0 +1,7 @@
+import { drawing, picture } from '../../base/placeholders';
+
+export const kitToastAssets = {
+  alert: picture,
+  SuccessCheckSvg: drawing,
+  SuccessCheckBrevanoSvg: drawing,
+};

@@ -1,0 +1,18 @@
+// The kit's ground: what its components, and the app's own, are built from.
+export { addOpacityToHexColor } from './color';
+export { dayjs } from './dates';
+export { DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Months } from './history';
+export { APP, type AppBrand, BrevanoAppProvider, useBrevanoAppContext } from './identity';
+export { drawing, picture, type VectorDrawing } from './placeholders';
+export {
+  BASE_WIDTH,
+  isScreenWidthLessThan,
+  pixelToDP,
+  pixelToDPCeil,
+  pixelToDPFloor,
+  pixelToDPRound,
+} from './sizing';
+export { system } from './system';
+export { Text } from './Text';
+export { TextInput } from './TextInput';
+export { type PaletteKey, type Theme, ThemeProvider, type TypographyKey, useStyles, useTheme } from './theme';
