@@ -3,7 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { BrevanoAppProvider, BrevanoToast, constants } from 'ui-kit';
 import { BrevanoErrorBoundary } from '@/components/BrevanoErrorBoundary';
 import { Store } from '@/container';
-import { GestureRoot } from '@/platform/GestureRoot';
+import { CustomGestureHandlerRootView } from '@/platform/CustomGestureHandlerRootView';
 import { App } from './App';
 
 /** Drawing starts at once with these, also where the phone hasn't told its own yet. */
@@ -17,12 +17,12 @@ export function AppRoot() {
     <BrevanoAppProvider app={constants.APP.ORVALEN}>
       <BrevanoErrorBoundary>
         <Store>
-          <GestureRoot>
+          <CustomGestureHandlerRootView>
             <SafeAreaProvider initialMetrics={FIRST_METRICS}>
               <App />
               <BrevanoToast />
             </SafeAreaProvider>
-          </GestureRoot>
+          </CustomGestureHandlerRootView>
         </Store>
       </BrevanoErrorBoundary>
     </BrevanoAppProvider>

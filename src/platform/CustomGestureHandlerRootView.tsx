@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 /** The view that every gesture-driven control lies in. */
-export const GestureRoot = ({ children }: { children: ReactNode }) => (
+export const CustomGestureHandlerRootView = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>
 );
 
