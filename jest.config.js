@@ -1,7 +1,13 @@
 const { resolveBabelOptions } = require('jest-expo/src/resolveBabelOptions');
 
-// The React Compiler is on, as in the app itself.
-const babel = resolveBabelOptions(__dirname);
+const options = resolveBabelOptions(__dirname);
+const babel = {
+  ...options,
+  // The React Compiler is on, as in the app itself.
+  caller: { ...options.caller, supportsReactCompiler: true },
+  // What the app loads when it is needed, Node loads at once.
+  plugins: [...(options.plugins ?? []), 'dynamic-import-node'],
+};
 
 /** @type {import('jest').Config} */
 module.exports = {
@@ -9,7 +15,7 @@ module.exports = {
   setupFiles: ['<rootDir>/test/setup.ts'],
   testMatch: ['<rootDir>/{src,ui-kit,simulator,scripts}/**/*.test.{ts,tsx}'],
   transform: {
-    '\\.[jt]sx?$': ['babel-jest', { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }],
+    '\\.[jt]sx?$': ['babel-jest', babel],
   },
   reporters: ['default', '<rootDir>/scripts/countReporter.js'],
   clearMocks: true,

@@ -10,3 +10,8 @@ export const run = <Result>(operation: () => Result) => operation();
 export function setLoadingFalseDelayed(setLoading: (loading: false) => void, delay = 100) {
   setTimeout(() => setLoading(false), delay);
 }
+
+/** Starts them in their order. None waits for another, and one that fails stops none. */
+export function startAll(operations: (() => unknown)[]) {
+  for (const operation of operations) run(async () => operation()).catch(() => {});
+}

@@ -44,7 +44,7 @@ describe('Logger', () => {
 
   it('saves every tenth line, and then drops the oldest of too many', () => {
     jest.replaceProperty(buildSettings, 'ENV', 'qa');
-    const save = jest.spyOn(Storage, 'storeJsonData');
+    const save = jest.spyOn(Storage, 'persist');
     const writeUntilSaved = () => {
       save.mockClear();
       while (save.mock.calls.length === 0) Logger.log('line');

@@ -59,7 +59,7 @@ function loadCache() {
 }
 
 function saveCache() {
-  Storage.storeJsonData(LOG_KEY, logData).catch(() => {});
+  Storage.persist(LOG_KEY, logData);
 }
 
 const getLogData = () => logData;

@@ -56,6 +56,16 @@ async function getJsonData<Value>(key: string): Promise<Value | null> {
   return text === null ? null : JSON.parse(text);
 }
 
+/** Writes while nobody waits: what can't be written has been reported, and the app goes on. */
+function persist(key: string, value: unknown) {
+  storeJsonData(key, value).catch(() => {});
+}
+
+/** Removes while nobody waits. */
+function forget(key: string) {
+  removeData(key).catch(() => {});
+}
+
 async function storeLoggedUser(user: object) {
   await storeJsonData(LOGGED_USER, user).catch(() => {});
 }
@@ -65,9 +75,9 @@ async function removeLoggedUser() {
 }
 
 /** Removes everything but this build's kept keys, also what builds with another limit left. */
-async function clearStorage() {
+async function clearStorage(alsoKept: string[] = []) {
   try {
-    const kept = new Set(KEPT_KEYS.map(storedKey));
+    const kept = new Set([...KEPT_KEYS, ...alsoKept].map(storedKey));
     const keys = await AsyncStorage.getAllKeys();
     await AsyncStorage.multiRemove(keys.filter((key) => !kept.has(key)));
   } catch (error) {
@@ -82,6 +92,8 @@ export const Storage = {
   removeData,
   storeJsonData,
   getJsonData,
+  persist,
+  forget,
   storeLoggedUser,
   removeLoggedUser,
   clearStorage,

@@ -3,5 +3,7 @@
  * until there is one, reports go nowhere. The service's client is put in here and nowhere else.
  */
 export const crashReporting = {
-  recordError(_error: Error) {},
+  recordError(_error: Error, _name?: string) {},
+  setAttribute(_name: string, _value: string) {},
+  setUserId(_id: string) {},
 };

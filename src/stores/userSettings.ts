@@ -1,7 +1,175 @@
-import { standAloneStore, unbuilt } from '@/core/store';
+import { useRef } from 'react';
+import type { Answer } from '@/core/backend/answers';
+import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { standAloneStore, useLatestState } from '@/core/store';
+
+const LOCAL_COPY = 'watchsettings';
+
+const NOTHING: UserSettings = {};
+
+type Change = (document: UserSettings) => UserSettings;
+
+/** One user's document: what is done to it runs one after the other, and ends when he signs out. */
+interface Holder {
+  document?: UserSettings;
+  lastTurn: Promise<unknown>;
+  over?: boolean;
+}
+
+const newHolder = (): Holder => ({ lastTurn: Promise.resolve() });
+
+const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
+
+async function localCopy() {
+  const copy = await Storage.getJsonData<UserSettings>(LOCAL_COPY).catch(() => null);
+  return copy && typeof copy === 'object' ? copy : undefined;
+}
 
 export function useUserSettingsData() {
-  return { data: {}, actions: { resetUserSettings: unbuilt } };
+  const holder = useRef(newHolder());
+  const [speedometer, setSpeedometer] = useLatestState<string[]>([]);
+
+  /** Runs when everything asked for before has ended. */
+  function inTurn<Result>(operation: (own: Holder) => Promise<Result>): Promise<Result> {
+    const own = holder.current;
+    const result = own.lastTurn.then(() => {
+      if (own.over) throw undefined;
+      return operation(own);
+    });
+    own.lastTurn = result.catch(() => {});
+    return result;
+  }
+
+  async function read(own: Holder) {
+    const document = (await localCopy()) ?? (await fromBackend(own));
+    if (!own.over) own.document = document;
+    return document;
+  }
+
+  async function fromBackend(own: Holder) {
+    const document = await WatchSettings.getWatchSettings();
+    console.log('WatchSettings recuperado da API');
+    storeLocalCopy(own, document);
+    return document;
+  }
+
+  function storeLocalCopy(own: Holder, document: UserSettings) {
+    if (!own.over) Storage.persist(LOCAL_COPY, document);
+  }
+
+  /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
+  async function change(own: Holder, changed: Change) {
+    const document = changed(own.document ?? (await read(own)));
+    if (own.over) throw undefined;
+    try {
+      await WatchSettings.updateWatchSettings(document);
+      own.document = document;
+    } finally {
+      storeLocalCopy(own, document);
+    }
+  }
+
+  const handleSaveUserSettings = (changed: Change): Promise<void> =>
+    inTurn((own) => change(own, changed)).catch((answer) => {
+      throw titleOf(answer);
+    });
+
+  const save = (changes: UserSettings) => handleSaveUserSettings((document) => ({ ...document, ...changes }));
+
+  const saveOrder = async (key: string, order?: object[]) => {
+    if (order?.length) await save({ [key]: order });
+  };
+
+  /** For the next user nothing is left, and what was under way for this one ends without a trace. */
+  function resetUserSettings() {
+    holder.current.over = true;
+    holder.current = newHolder();
+    setSpeedometer([]);
+    Storage.forget(LOCAL_COPY);
+  }
+
+  /** Tells a user who has no list (`read`, without one) from a list that couldn't be read. */
+  async function getSpeedometer(): Promise<{ read: boolean; speedometer?: string[] }> {
+    const own = holder.current;
+    try {
+      const { speedometer: list } = await WatchSettings.getSpeedometer();
+      if (list && !own.over) setSpeedometer(list);
+      return { read: true, speedometer: list };
+    } catch {
+      console.log('getSpeedometer Error');
+      return { read: false };
+    }
+  }
+
+  /** Answers whether the list was saved. */
+  async function patchSpeedometer(list: string[]) {
+    const own = holder.current;
+    try {
+      await WatchSettings.patchSpeedometer(list);
+      if (!own.over) setSpeedometer(list);
+      return true;
+    } catch {
+      console.log('patchSpeedometer Error');
+      return false;
+    }
+  }
+
+  return {
+    data: {
+      /** As it was when the store was last drawn; `getUserSettings` answers the newest. */
+      userSettings: holder.current.document ?? NOTHING,
+      speedometer,
+    },
+    actions: {
+      getUserSettings: () => inTurn(read),
+      resetUserSettings,
+      getSpeedometer,
+      patchSpeedometer,
+      setMultipleItemsInUserSettings: save,
+      setGoalsInUserSettings: save,
+      setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
+      setGestureEnabledInUserSettings: (enabled: boolean) => save({ gesture_action: enabled }),
+      setNotDisturbInUserSettings: (enabled: boolean) => save({ do_not_disturb: enabled }),
+      setAutomaticStressInUserSettings: (record: object) => save({ stress_monitoring: record }),
+      setAutomaticSpo2InUserSettings: (record: object) => save({ automatic_oxygenation: record }),
+      setAutomaticNotDisturbInUserSettings: (record: object) => save({ automatic_not_disturb: record }),
+      setHeartRateAutomaticCheck: (enabled: boolean, startHour: string, endHour: string, interval: number) =>
+        save({ heart_beat: { enabled, startHour, endHour, interval } }),
+      setSedentarismInUserSettings: ({ interval, repeat }: { interval: unknown; repeat: unknown }) =>
+        save({ sedentarism_alert: { selectedItem: interval, selectedDays: repeat } }),
+      setNotificationsInUserSettings: (switches: object) => save({ watch_notifications: switches }),
+      setWatchSportsInUserSettings: (record: object) => save({ exercise_change: record }),
+      setMenstrualCycleInUserSettings: (record: object) => save({ menstrual_cycle: record }),
+      setMusicControlInUserSettings: (enabled: boolean) => save({ music_control: enabled }),
+      setRemindersInUserSettings: (alarms: object[]) => save({ reminders: alarms }),
+      setSmartWorkoutAutomaticCheckInUserSettings: (record: object) => save({ smart_workout: record }),
+      setFindPhoneInUserSettings: (enabled: boolean) => save({ find_phone: enabled }),
+      setTimeFormatInUserSettings: (format: 'celular' | 12 | 24 | null) => save({ is_am_pm: format }),
+      setHighlightsCardOrderInUserSettings: (order?: object[]) => saveOrder('highlights_card_order', order),
+      setConfigurationsCardOrderInUserSettings: (order?: object[]) =>
+        saveOrder('configurations_card_order', order),
+      setQuickStartActivityInUserSettings: (name: string) => save({ quick_start_activity: name }),
+      setWaterReminderInUserSettings: (record: object) => save({ water_reminder: record }),
+      setDeviceHighlightsInUserSettings: (tiles: object[]) => save({ smartwatch_shortcuts: tiles }),
+      setHandWashingReminderInUserSettings: (record?: object | null) =>
+        save({ hand_washing_reminder: record ?? undefined }),
+      setAutomaticBrightnessInUserSettings: (record: object) => save({ automatic_screen_brightness: record }),
+      setRespiratoryRateMonitoringFromUserSettings: (record: object) =>
+        save({ sleep_respiratory_rate: record }),
+      setScreenTimeInUserSettings: (seconds: number) => save({ screen_time: seconds }),
+      async setFavoriteWfListInUserSettings(faceIds: string[], slug?: string) {
+        if (!slug) throw 'Invalid wfSlug';
+        await handleSaveUserSettings((document) => ({
+          ...document,
+          favorite_wf_list: { ...(document.favorite_wf_list as object | undefined), [slug]: faceIds },
+        }));
+      },
+      setMovementReminderInUserSettings: (record: object) => save({ movement_reminder: record }),
+      setHeartMaxInWatchSettings: (enabled: boolean, frequency: number) =>
+        save({ maximum_heart_rate: { enabled, frequency } }),
+    },
+  };
 }
 
 export const [UserSettingsStoreContext, UserSettingsStoreProvider, useUserSettingsContext] =

@@ -3,6 +3,8 @@ export const TOKEN_KEYS = {
   ACCESS_TOKEN: 'accessToken',
   REFRESH_TOKEN: 'refreshToken',
   LOGGED_USER: 'loggedUser',
+  /** The id of whoever signed in last; it outlives his sign-out. */
+  LAST_USER_ID: 'lastUserId',
 } as const;
 
 export const SIGN_IN_PROVIDER = {

@@ -1,0 +1,104 @@
+import { bodyOf, DONE, type Route, type RouteContext, type Routes, refusal } from '../routes';
+import { held, replace, upload } from './heldRecords';
+import { DAY, momentOf, spanOf } from './periods';
+import type { HeldExercise } from './recordKinds';
+
+interface ExerciseUpload extends Omit<HeldExercise, 'at'> {
+  registered_at: string;
+}
+
+const EFFORTS = ['Muito leve', 'Leve', 'Moderado', 'Intenso', 'Muito intenso', 'Máximo'];
+
+const CUSTOM_NAMES = [
+  'Alongamento',
+  'Caiaque',
+  'Capoeira',
+  'Dança de salão',
+  'Escalada indoor',
+  'Patinação',
+  'Peteca',
+  'Pular corda',
+  'Skate',
+  'Surfe',
+];
+
+const UNKNOWN = refusal(404, 'Exercício não encontrado.');
+
+/** Its id is its moment. */
+const exerciseOf = (context: RouteContext, id = '') =>
+  held(context, 'exercises', { from: Number(id), to: Number(id) + 1 })[0];
+
+const answerOf = ({ at, videoId, custom_name = '', effort, ...exercise }: HeldExercise) => ({
+  id: String(at),
+  registered_at: new Date(at).toISOString(),
+  custom_name: custom_name || null,
+  effort: effort ?? null,
+  ...exercise,
+});
+
+/** Lists do without the routes, which are long. */
+const summaryOf = ({ records: { geolocation, ...records }, ...exercise }: HeldExercise) =>
+  answerOf({ ...exercise, records });
+
+/** Changes what the user says about an exercise. */
+const change =
+  (member: 'custom_name' | 'effort'): Route =>
+  (request, context) => {
+    const { exercise_id, [member]: value } = bodyOf<HeldExercise & { exercise_id: string }>(request);
+    const exercise = exerciseOf(context, exercise_id);
+    if (!exercise) return UNKNOWN;
+    replace(context, 'exercises', exercise.at, { ...exercise, [member]: value });
+    return DONE;
+  };
+
+export const exerciseRoutes: Routes = {
+  'POST /exercises': (request, context) => {
+    const { registered_at = '', ...exercise } = request.body as ExerciseUpload;
+    const at = momentOf(registered_at);
+    const videoId = request.query.get('video_id') ?? undefined;
+    const answer = upload(context, 'exercises', [[registered_at, { ...exercise, at, videoId }]]);
+    return exerciseOf(context, String(at))
+      ? { ...answer, headers: { location: `/exercises/${at}` } }
+      : answer;
+  },
+  'GET /exercises': ({ query }, context) => {
+    const { from, to: lastMidnight } = spanOf(query);
+    const size = Number(query.get('page_size') ?? 100);
+    // The app ends a week or month with the midnight at which its last day begins.
+    const to = Number(query.get('page_token') ?? lastMidnight + DAY);
+    const exercises = held(context, 'exercises', { from, to }).reverse();
+    const page = exercises.slice(0, size);
+    return {
+      status: 200,
+      body: {
+        exercises: page.map(summaryOf),
+        next_page_token: exercises.length > size ? String(page.at(-1)?.at) : null,
+      },
+    };
+  },
+  'GET /last_exercises/:count': (_request, context) => {
+    const count = Number(context.params.count);
+    const lastMonth = { from: context.now.getTime() - 30 * DAY, to: Number.POSITIVE_INFINITY };
+    // Who trains every week is spared the search of the whole history.
+    const recent = held(context, 'exercises', lastMonth);
+    const exercises = recent.length < count ? held(context, 'exercises') : recent;
+    return { status: 200, body: exercises.reverse().slice(0, count).map(summaryOf) };
+  },
+  'GET /exercises/:id': (_request, context) => {
+    const exercise = exerciseOf(context, context.params.id);
+    return exercise ? { status: 200, body: answerOf(exercise) } : UNKNOWN;
+  },
+  'DELETE /exercises/:id': (_request, context) => {
+    const exercise = exerciseOf(context, context.params.id);
+    if (!exercise) return UNKNOWN;
+    replace(context, 'exercises', exercise.at, null);
+    return DONE;
+  },
+  'PUT /exercises': change('custom_name'),
+  'PUT /exercises/effort': change('effort'),
+  'GET /exercises_efforts': () => ({
+    status: 200,
+    body: EFFORTS.map((label, index) => ({ type: index + 1, label })),
+  }),
+  'GET /exercises_custom_names': () => ({ status: 200, body: CUSTOM_NAMES.map((name) => ({ name })) }),
+};

@@ -1,0 +1,13 @@
+/** The content of a file that the app names by its address. */
+export const bytesAt = async (address: string) => new Uint8Array(await (await fetch(address)).arrayBuffer());
+
+/** Answers an address at which an image can show the picture: in a browser it holds the picture itself. */
+export function pictureAddress(_name: string, bytes: Uint8Array, type: string) {
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    // The app tells one version of a picture from the next by a text after the address: there it does no harm.
+    reader.onload = () => resolve(`${reader.result}#`);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(new Blob([new Uint8Array(bytes)], { type }));
+  });
+}

@@ -1,0 +1,20 @@
+import { system } from 'ui-kit/base';
+import { showLocalNotification } from '@/platform/localNotification';
+import { phonePermissions } from '@/platform/phonePermissions';
+import { pushMessages } from '@/platform/pushMessages';
+
+export const PushNotificationService = {
+  /** Every phone hears what is meant for its kind. */
+  subscribeTopic() {
+    const topic = system.isIos ? 'ios' : 'android';
+    pushMessages.subscribeToTopic(topic).then(
+      () => console.log('Subscribed to topic:', topic),
+      (error) => console.log(String(error)),
+    );
+  },
+
+  async displayLocalNotification(title: string, body: string) {
+    await phonePermissions.request(['NOTIFICATIONS']);
+    showLocalNotification(title, body).catch(() => {});
+  },
+};

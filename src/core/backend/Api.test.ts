@@ -1,0 +1,58 @@
+/** @jest-environment node */
+import { controls as backend } from 'simulator/backend/faults';
+import { startServer } from 'simulator/backend/server';
+import { UserMapper } from '../loggedUser';
+import { Api } from './Api';
+import { apiV4 } from './client';
+
+const onLogout = jest.fn();
+let server: Awaited<ReturnType<typeof startServer>>;
+
+beforeAll(async () => {
+  server = await startServer();
+  apiV4.defaults.baseURL = `${server.address}/api/v4`;
+  apiV4.defaults.adapter = ['xhr', 'http', 'fetch'];
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  Api.createResponseInterceptor(onLogout);
+});
+
+afterAll(() => server.stop());
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+it('takes a new user from the sign-up to the end of the account', async () => {
+  const email = 'rita+relogio@orvalen.example';
+  expect(await Api.Login.checkUserExists(email)).toMatchObject({ exist: false });
+  await Api.User.signUp('Rita', email, 'segredo123');
+  await expect(Api.User.signUp('Rita', email, 'segredo123')).rejects.toMatchObject({ status: 409 });
+  await expect(Api.User.validateToken(email, 'errado')).rejects.toMatchObject({ response: { status: 404 } });
+  await Api.User.validateToken(email, backend.codes[email] ?? '');
+  await expect(Api.Login.signIn(email, 'errado')).rejects.toMatchObject({ response: { status: 401 } });
+  const user = await Api.Login.signIn(email, 'segredo123');
+  const changes = { gender: 'Feminino', birthday: '25/12/1990', height: 170 } as const;
+  const changed = await Api.User.updateUserProfile({ ...user, ...changes });
+  expect(changed).toMatchObject({ ...changes, id: user.id, name: 'Rita', email });
+  expect(await Api.User.getUserInfos()).toEqual(changed);
+  await Api.User.deleteUserAccount();
+  expect(await Api.Login.checkUserExists(email)).toMatchObject({ exist: false });
+});
+
+it('keeps the user signed in when thirty requests meet an expired token at once', async () => {
+  const user = await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
+  await backend.expireTokens();
+  const answers = await Promise.all(Array.from({ length: 30 }, () => Api.User.getUserInfos()));
+  expect(answers).toEqual(answers.map(() => user));
+  expect(await Api.User.getUserInfos()).toEqual(user);
+  expect(onLogout).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['25/12/1990', '1990-12-25'],
+  ['1990-12-25', '1990-12-25'],
+  ['31/02/1990', null],
+  [null, null],
+])('sends the birthday %s as %s', (birthday, sent) => {
+  expect(UserMapper.fromAppObjectToUpdateApiObject({ birthday }).user.birthday).toBe(sent);
+});

@@ -1,0 +1,70 @@
+import { appendFile, type FilePart } from '@/platform/filePart';
+import { buildSettings } from '../buildSettings';
+import { address } from './address';
+import { body, failedAnswer, nothing, titleError, titleText, whole } from './answers';
+import { apiAddress, apiV4, MULTIPART } from './client';
+
+export interface FaqTopic {
+  idTopic: string;
+  topic: string;
+  theme: string;
+  tags: string[];
+  content: string;
+}
+
+export interface FaqTheme {
+  theme: string;
+  orderTheme: number;
+  topics: FaqTopic[];
+}
+
+const simulatedManual =
+  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
+    ? async (slug: string) => (await import('simulator/backend/content/manual')).manualAddress(slug)
+    : undefined;
+
+export const HelpCenter = {
+  getFaq: (slug: string) =>
+    apiV4.get<FaqTheme[]>(address('/faqs', { smart_watch_slug: slug })).then(body, titleError),
+
+  getTutorialsBySlug: (slug: string) =>
+    apiV4
+      .get<{ name: string; link: string }[]>(address('/tutorials', { smart_watch_slug: slug }))
+      .then(body, failedAnswer),
+
+  getContacts: () => apiV4.get<{ phone_number: string }>('/contacts').then(body, failedAnswer),
+
+  /** The address of the watch's manual, a PDF. */
+  mountManualUrlPath: async (slug: string) =>
+    buildSettings.BASE_URL || !simulatedManual
+      ? address(`${apiAddress}/manual`, { smart_watch_slug: slug })
+      : simulatedManual(slug),
+
+  /** The message has gone out when the answer's status is 204. */
+  contactSupport: (subject: string, text: string, metadata: string, reply_to = '') =>
+    apiV4.post('/support', { subject, body: text, reply_to, metadata }).then(whole, titleText),
+
+  async contactSupportWithLog(
+    subject: string,
+    text: string,
+    metadata: string,
+    reply_to: string | undefined,
+    zipFile: FilePart,
+  ) {
+    const form = new FormData();
+    form.append('subject', subject);
+    form.append('body', text);
+    form.append('metadata', metadata);
+    form.append('reply_to', reply_to ?? '');
+    await appendFile(form, 'zipFile', zipFile);
+    return apiV4.post('/supportWithLog', form, MULTIPART).then(whole, titleText);
+  },
+
+  contactSupportEvaluation: (subject: string, text: string, metadata: string, reply_to = '') =>
+    apiV4.post('/evaluation', { subject, body: text, reply_to, metadata }).then(whole, titleText),
+
+  getPrivacyPolicy: () => apiV4.get<string>('/privacy_policy').then(body, failedAnswer),
+
+  createFaqFeedback: (topic_id: string, is_useful: boolean, problem?: string, comment?: string) =>
+    apiV4.post('/feedback/faq', { topic_id, is_useful, problem, comment }).then(nothing, titleError),
+};

@@ -1,0 +1,21 @@
+import { dayjs } from 'ui-kit/base';
+import { deletedCategory } from '@/bridge/codes';
+import { address } from './address';
+import { body, failedAnswer, titleError } from './answers';
+import { apiV4 } from './client';
+import { deletionList } from './uploads';
+
+export const Pedometer = {
+  getPedometerList: (userId: string, start: Date, end: Date) =>
+    apiV4
+      .get(address('/steps_monitor', { start: dayjs(start).format(), end: dayjs(end).format(), userId }))
+      .then(body),
+
+  sendPedometerHistoryToService: (userId: string, history: object) =>
+    apiV4
+      .post(address('/steps_monitor', { userId }), history)
+      .then(deletionList(deletedCategory.PEDOMETER), failedAnswer),
+
+  getPedometerListByRange: (query: object) =>
+    apiV4.post('steps_monitor_by_range', query).then(body, titleError),
+};

@@ -1,0 +1,20 @@
+import { isAxiosError } from 'axios';
+import { deletedCategory } from '@/bridge/codes';
+import { address } from './address';
+import { body } from './answers';
+import { apiV4 } from './client';
+import { deletionList } from './uploads';
+
+function failureBody(error: unknown): never {
+  throw isAxiosError(error) ? error.response?.data : undefined;
+}
+
+/** Blood oxygen. */
+export const Spo2 = {
+  getSpo2List: (start: string, end: string) =>
+    apiV4.get(address('/oxygenation_monitor', { start, end })).then(body),
+
+  /** Fails with the backend's answer, or with nothing when there was none. */
+  sendSpo2HistoryToService: (history: object) =>
+    apiV4.post('oxygenation_monitor', history).then(deletionList(deletedCategory.SPO2), failureBody),
+};

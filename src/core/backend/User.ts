@@ -1,0 +1,51 @@
+import { TOKEN_KEYS } from '../constants/account';
+import { type BackendUser, type LoggedUser, UserMapper } from '../loggedUser';
+import { Storage } from '../storage';
+import { body, failedAnswer, nothing, titleText, whole } from './answers';
+import { apiV4 } from './client';
+import { type SignInAnswer, signedIn } from './signedIn';
+
+export const User = {
+  updateUserProfile: (user: Partial<LoggedUser>) =>
+    apiV4
+      .put<{ user: BackendUser }>('/user', UserMapper.fromAppObjectToUpdateApiObject(user))
+      .then(body, failedAnswer)
+      .then(UserMapper.fromApiToAppObject),
+
+  updateUserProfilePicture: (profile_picture: string) =>
+    apiV4.post('user/upload_profile_picture', { profile_picture }).then(whole, failedAnswer),
+
+  updateUserSmartWatchPaired: (smart_watch_slug: string, new_pairing?: boolean) =>
+    apiV4.post('/user/smart_watch_paired', { smart_watch_slug, new_pairing }).then(nothing),
+
+  signUp: (name: string, email: string, password: string) =>
+    apiV4.post('/user', { name, email, password, use_email_token: true }).then(body, failedAnswer),
+
+  resendConfirmation: (email: string) =>
+    apiV4.post('/user/confirmations/resend', { email, use_email_token: true }).then(body, failedAnswer),
+
+  deleteUserAccount: () => apiV4.delete('/users').then(nothing, failedAnswer),
+
+  getUserInfos: () =>
+    apiV4
+      .get<BackendUser>('/users/profile')
+      .then(body, titleText)
+      .then((user) => UserMapper.fromApiToAppObject({ user })),
+
+  updateUserPassword: (password: string) => apiV4.post('/user/password', { password }).then(body, titleText),
+
+  hasCredentials: () => apiV4.get<boolean>('/user/has_credentials').then(body),
+
+  /** A 400 means that the address is taken. */
+  changeUserEmail: (new_email: string) => apiV4.post('/user/change_email', { new_email }).then(nothing),
+
+  /** A 404 means a wrong code. */
+  async changeUserEmailVerify(token: string) {
+    const refresh_token = await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN);
+    return apiV4.post<SignInAnswer>('/user/change_email_verify', { token, refresh_token }).then(signedIn);
+  },
+
+  /** A 404 means a wrong code. */
+  validateToken: (email: string, token: string) =>
+    apiV4.post('/user/confirmations/verify', { email, token }).then(nothing),
+};

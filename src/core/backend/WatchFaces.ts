@@ -1,0 +1,58 @@
+import { address } from './address';
+import { body, nothing, titleError } from './answers';
+import { apiV4 } from './client';
+
+/** A watch face made of the user's own picture. */
+export interface CustomWatchFace {
+  slotPosition: number;
+  slug: string;
+  timePosition: number;
+  userImageUrl: string;
+  previewImageUrl: string;
+  timeColor: string;
+}
+
+interface WireFace {
+  slot_position: number;
+  slug: string;
+  time_position: number;
+  user_image_url: string;
+  preview_image_url: string;
+  time_color: string;
+}
+
+const fromWire = (face: WireFace): CustomWatchFace => ({
+  slotPosition: face.slot_position,
+  slug: face.slug,
+  timePosition: face.time_position,
+  userImageUrl: face.user_image_url,
+  previewImageUrl: face.preview_image_url,
+  timeColor: face.time_color,
+});
+
+const toWire = (face: CustomWatchFace): WireFace => ({
+  slot_position: face.slotPosition,
+  slug: face.slug,
+  time_position: face.timePosition,
+  user_image_url: face.userImageUrl,
+  preview_image_url: face.previewImageUrl,
+  time_color: face.timeColor,
+});
+
+export const WatchFaces = {
+  getGalleryWatchFaces: (slug: string) =>
+    apiV4
+      .get(address('/watch_faces/watch_faces_by_section', { smart_watch_slug: slug }))
+      .then(body, titleError),
+
+  putDownloadCount: (id: string) =>
+    apiV4.put('/watch_faces/download_count', { id }).then(nothing, titleError),
+
+  getCustomWatchFaces: (slug: string) =>
+    apiV4.get<WireFace[]>(`/watch_photo/${encodeURIComponent(slug)}`).then(({ data }) => data.map(fromWire)),
+
+  saveCustomWatchFace: (face: CustomWatchFace) => apiV4.post('/watch_photo', toWire(face)).then(nothing),
+
+  deleteCustomWatchFace: (slotPosition: number) =>
+    apiV4.delete(address('/watch_photo/delete', { slotPosition })).then(nothing),
+};

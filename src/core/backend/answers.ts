@@ -1,0 +1,52 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
+
+/** What callers see of an answer. The request behind it, with the user's token, stays out of their logs. */
+export interface Answer<Body = unknown> {
+  status: number;
+  data: Body;
+  headers: AxiosResponse['headers'];
+}
+
+export const whole = <Body>({ status, data, headers }: AxiosResponse<Body>): Answer<Body> => ({
+  status,
+  data,
+  headers,
+});
+
+export const body = <Body>({ data }: AxiosResponse<Body>) => data;
+
+export const nothing = () => {};
+
+const answerOf = (error: unknown) =>
+  isAxiosError<{ title?: string } | undefined>(error) ? error.response : undefined;
+
+/** The message for the user that the backend gives with a failure. */
+export const titleOf = (error: unknown) => answerOf(error)?.data?.title;
+
+// The forms in which a group's operations fail.
+
+export function titleText(error: unknown): never {
+  throw titleOf(error);
+}
+
+export function titleError(error: unknown): never {
+  throw new Error(titleOf(error));
+}
+
+export function failedAnswer(error: unknown): never {
+  const answer = answerOf(error);
+  throw answer && whole(answer);
+}
+
+/** For callers that only log it. */
+export function uploadError(error: unknown): never {
+  throw new Error(titleOf(error) ?? String(error));
+}
+
+/** Resolves a 404 with what stands for "there is none"; every other failure goes on. */
+export const orWhenMissing =
+  <Value>(value: Value) =>
+  (error: unknown): Value => {
+    if (answerOf(error)?.status === 404) return value;
+    throw error;
+  };

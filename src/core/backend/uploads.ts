@@ -1,0 +1,42 @@
+import { dayjs } from 'ui-kit/base';
+import type { deletedCategory } from '@/bridge/codes';
+import { RESPONSE_STATUS } from '../constants/api';
+
+type Category = (typeof deletedCategory)[keyof typeof deletedCategory];
+
+/** What became of a record that was sent. */
+export interface UploadAnswerItem {
+  /** The record's date and time. */
+  id: string;
+  status: number;
+}
+
+/** A record that the watch may delete. */
+export interface DeletionItem {
+  category: Category;
+  registered_at: string;
+}
+
+/** The records that the backend already held: only those may leave the watch. */
+export const parseApiMonitorResponseToCore = (
+  items: UploadAnswerItem[],
+  category: Category,
+): DeletionItem[] =>
+  items
+    .filter(({ status }) => status === RESPONSE_STATUS.CONFLICT)
+    .map(({ id }) => ({ category, registered_at: dayjs(id).format() }));
+
+export const parseApiActivityMonitorResponseToCore = (
+  items: UploadAnswerItem[],
+  location: string | undefined,
+  category: Category,
+) => ({
+  deleteOnCore: parseApiMonitorResponseToCore(items, category),
+  activityId: location?.split('/').at(-1),
+});
+
+/** Reads the answer of an upload of that kind of record. */
+export const deletionList =
+  (category: Category) =>
+  ({ data }: { data: UploadAnswerItem[] }) =>
+    parseApiMonitorResponseToCore(data, category);

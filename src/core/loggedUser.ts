@@ -1,0 +1,86 @@
+import { dayjs } from 'ui-kit/base';
+
+/** In centimetres. */
+type StepSize = { walk?: number | null; run?: number | null };
+
+/** The signed-in user. */
+export interface LoggedUser {
+  id: string;
+  name: string;
+  profilePicture?: string;
+  email: string;
+  gender: 'Masculino' | 'Feminino' | 'Outro';
+  /** "DD/MM/YYYY" */
+  birthday: string | null;
+  /** In centimetres. */
+  height?: number | null;
+  /** In kilograms. */
+  weight?: number | null;
+  stepSize?: StepSize;
+  deviceToken?: string;
+  /** Of the legal texts that the user accepted: a whole number as text. */
+  termsAndPolicyVersion?: string;
+}
+
+/** The user as the backend names him. */
+export interface BackendUser {
+  id: string;
+  name?: string;
+  profile_picture?: string;
+  email: string;
+  gender?: string;
+  birthday?: string | null;
+  height?: number | null;
+  weight?: number | null;
+  step_size?: StepSize;
+  device_token?: string;
+  terms_and_policy_version?: string;
+}
+
+const GENDERS = { m: 'Masculino', f: 'Feminino', o: 'Outro' } as const;
+
+const genderOf = (letter?: string) => (letter === 'm' || letter === 'f' ? GENDERS[letter] : GENDERS.o);
+
+const genderLetter = (gender?: string) => (gender === GENDERS.m ? 'm' : gender === GENDERS.f ? 'f' : 'o');
+
+function reformatted(date: string | null | undefined, from: string | string[], to: string) {
+  const read = dayjs(date ?? '', from, true);
+  return read.isValid() ? read.format(to) : null;
+}
+
+export const UserMapper = {
+  fromApiToAppObject({ user }: { user: BackendUser }): LoggedUser {
+    return {
+      id: user.id,
+      name: user.name || 'User',
+      profilePicture: user.profile_picture,
+      email: user.email,
+      gender: genderOf(user.gender),
+      birthday: reformatted(user.birthday?.slice(0, 19), 'YYYY-MM-DDTHH:mm:ss', 'DD/MM/YYYY'),
+      height: user.height,
+      weight: user.weight,
+      stepSize: user.step_size,
+      deviceToken: user.device_token,
+      termsAndPolicyVersion: user.terms_and_policy_version,
+    };
+  },
+
+  /** The body of a profile update. */
+  fromAppObjectToUpdateApiObject(user: Partial<LoggedUser>) {
+    return {
+      user: {
+        name: user.name,
+        profile_picture: user.profilePicture,
+        email: user.email,
+        gender: genderLetter(user.gender),
+        birthday: reformatted(user.birthday, ['DD/MM/YYYY', 'YYYY-MM-DD'], 'YYYY-MM-DD'),
+        height: user.height || null,
+        weight: user.weight || null,
+        terms_and_policy_version: user.termsAndPolicyVersion ?? null,
+        step_size: { walk: user.stepSize?.walk ?? null, run: user.stepSize?.run ?? null },
+      },
+    };
+  },
+
+  fromAppToApiObject: (email: string, password: string) => ({ email, password }),
+};

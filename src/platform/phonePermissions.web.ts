@@ -1,0 +1,65 @@
+import { PermissionResult } from './permissionResult';
+import type { PermissionResults, PhonePermission } from './phonePermissions';
+
+declare global {
+  interface Simulator {
+    /** What a test lets the phone answer in place of the browser. */
+    phone?: { permissions?: PermissionResults; isLocationOn?: boolean };
+  }
+}
+
+type BrowserPermission = { name: PermissionName; ask: () => Promise<unknown> };
+
+/** The permissions that a browser has too, and what makes it ask the user. */
+const BROWSER_PERMISSIONS: Partial<Record<PhonePermission, BrowserPermission>> = {
+  LOCATION: {
+    name: 'geolocation',
+    ask: () => new Promise((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve)),
+  },
+  CAMERA: {
+    name: 'camera',
+    ask: async () => {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+      for (const track of stream.getTracks()) track.stop();
+    },
+  },
+  NOTIFICATIONS: { name: 'notifications', ask: () => Notification.requestPermission() },
+};
+
+const BROWSER_ANSWERS = {
+  granted: PermissionResult.GRANTED,
+  prompt: PermissionResult.DENIED,
+  denied: PermissionResult.BLOCKED,
+};
+
+const answerOfTest = (permission: PhonePermission) => globalThis.simulator?.phone?.permissions?.[permission];
+
+/** What a browser has no permission for counts as granted. */
+async function check(permission: PhonePermission) {
+  const answer = answerOfTest(permission);
+  if (answer) return answer;
+  const name = BROWSER_PERMISSIONS[permission]?.name;
+  if (!name) return PermissionResult.GRANTED;
+  const state = await navigator.permissions.query({ name }).then(
+    (status) => status.state,
+    () => 'granted' as const,
+  );
+  return BROWSER_ANSWERS[state];
+}
+
+async function request(permissions: PhonePermission[]) {
+  const results: PermissionResults = {};
+  for (const permission of permissions) {
+    if (!answerOfTest(permission)) await BROWSER_PERMISSIONS[permission]?.ask().catch(() => {});
+    results[permission] = await check(permission);
+  }
+  return results;
+}
+
+export const phonePermissions = {
+  check,
+  request,
+  /** As a present Android. */
+  apiLevel: 36,
+  isLocationOn: async () => globalThis.simulator?.phone?.isLocationOn ?? true,
+};

@@ -1,0 +1,97 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { controls as backend } from 'simulator/backend/faults';
+import { Api } from '@/core/backend/Api';
+import { apiV4 } from '@/core/backend/client';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { UserSettingsStoreProvider, useUserSettingsContext } from './userSettings';
+
+const openStore = () =>
+  renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider }).result.current.actions;
+
+const onBackend = () => Api.WatchSettings.getWatchSettings();
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  backend.recover();
+  await Storage.removeData('watchsettings');
+  await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
+  await Api.WatchSettings.updateWatchSettings({ steps_goal: 7000 });
+});
+
+it('adds a setting to those that were never read in this run', async () => {
+  await openStore().setGestureEnabledInUserSettings(false);
+  expect(await onBackend()).toMatchObject({ steps_goal: 7000, gesture_action: false });
+});
+
+it('saves nothing while the other settings can not be read', async () => {
+  const { setGestureEnabledInUserSettings, getUserSettings } = openStore();
+  backend.disturb({ path: '/user/settings', status: 500 });
+  await expect(setGestureEnabledInUserSettings(false)).rejects.toBe('Serviço indisponível no momento.');
+  expect(await getUserSettings()).toMatchObject({ steps_goal: 7000 });
+});
+
+it('keeps every change of saves that overlap, but for the one that fails', async () => {
+  const { getUserSettings, ...actions } = openStore();
+  await getUserSettings();
+  backend.disturb({ path: '/user/settings', delay: 30 });
+  backend.disturb({ path: '/user/settings', status: 500 });
+  const outcomes = await Promise.allSettled([
+    actions.setGestureEnabledInUserSettings(false),
+    actions.setFindPhoneInUserSettings(false),
+    actions.setScreenTimeInUserSettings(20),
+  ]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
+  const saved = await onBackend();
+  expect(saved).toMatchObject({ gesture_action: false, screen_time: 20 });
+  expect(saved).not.toMatchObject({ find_phone: false });
+});
+
+it('leaves no trace of saves that a sign-out overtakes', async () => {
+  const { getUserSettings, resetUserSettings, ...actions } = openStore();
+  await getUserSettings();
+  const post = jest.spyOn(apiV4, 'post');
+  const saves = Promise.allSettled([
+    actions.setScreenTimeInUserSettings(20),
+    actions.setFindPhoneInUserSettings(false),
+  ]);
+  while (post.mock.calls.length === 0) await null;
+  act(resetUserSettings);
+  await saves;
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(await Storage.getData('watchsettings')).toBeNull();
+});
+
+it('posts and reads each kind of value in its own form', async () => {
+  const document: UserSettings = {
+    steps_goal: 5000,
+    gesture_action: false,
+    is_am_pm: null,
+    heart_beat: { enabled: true },
+    reminders: [],
+    screen_time: null,
+  };
+  const post = jest.spyOn(apiV4, 'post');
+  await Api.WatchSettings.updateWatchSettings(document);
+  expect(JSON.parse(JSON.stringify(post.mock.lastCall?.[1]))).toEqual({
+    steps_goal: '5000',
+    gesture_action: false,
+    is_am_pm: null,
+    heart_beat: '{"enabled":true}',
+    reminders: '[]',
+  });
+  jest.spyOn(apiV4, 'get').mockResolvedValue({
+    data: { a: '12', b: 'celular', c: '["07"]', d: ['07', 'x'], e: '"07"' },
+  });
+  expect(await onBackend()).toEqual({ a: 12, b: 'celular', c: ['07'], d: { 0: '07', 1: 'x' }, e: '07' });
+});
+
+it('tells a user without a speedometer from one whose speedometer is out of reach', async () => {
+  const { getSpeedometer, patchSpeedometer } = openStore();
+  expect(await getSpeedometer()).toEqual({ read: true });
+  backend.disturb({ path: '/user/speedometer', lost: true, times: 2 });
+  expect(await getSpeedometer()).toEqual({ read: false });
+  expect(await patchSpeedometer(['bpm'])).toBe(false);
+  expect(await act(() => patchSpeedometer(['bpm']))).toBe(true);
+  expect(await act(getSpeedometer)).toEqual({ read: true, speedometer: ['bpm'] });
+});
