@@ -1,9 +1,234 @@
-import { standAloneStore, unbuilt } from '@/core/store';
+import { useRef, useState } from 'react';
+import { dayjs } from 'ui-kit/base';
+import { deviceConnectStates } from '@/bridge/codes';
+import type { ScannedDevice } from '@/bridge/records';
+import { useNativeEvent } from '@/bridge/useNativeEvent';
+import { User } from '@/core/backend/User';
+import {
+  ALLOWED_DEVICE_NAMES,
+  DEVICE_MODEL,
+  DEVICE_NAME,
+  type DeviceModel,
+  SMART_WATCH_SLUG,
+} from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { checkCurrentEnvSupportsDevice } from '@/core/environment';
+import { Logger } from '@/core/logger';
+import { Storage } from '@/core/storage';
+import { standAloneStore, useLatestState } from '@/core/store';
+import { analytics } from '@/platform/analytics';
+import { crashReporting } from '@/platform/crashReporting';
+import { reportUnreadable } from './reportUnreadable';
+import { Smartwatch } from './Smartwatch';
+import { watchSdkOf } from './watchSdkOf';
+
+type Model = DeviceModel | null;
+type PairState = (typeof PAIRSTATE)[keyof typeof PAIRSTATE];
+
+const KEYS = {
+  model: 'lastPairedDeviceModel',
+  connectedDevice: 'connectedDevice',
+  lastDevice: 'lastDevice',
+  pairingTime: 'pairingTime',
+  reportTimes: 'pairedDevicesLastUpdateTime',
+};
+
+/** The codes that mean the same whether a watch is paired or not. */
+const STATE_BY_CODE = new Map<number | undefined, PairState>([
+  [deviceConnectStates.disconnectedBluetoothOff, PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF],
+  [deviceConnectStates.inDFU, PAIRSTATE.DFU],
+  [deviceConnectStates.disconnectOnActivity, PAIRSTATE.DISCONNECTED_ON_ACTIVITY],
+  [deviceConnectStates.connecting, PAIRSTATE.SEARCHING],
+  [deviceConnectStates.connected, PAIRSTATE.CONNECTED],
+]);
+
+const modelKeys = Object.keys(DEVICE_NAME) as (keyof typeof DEVICE_NAME)[];
+
+/** The model of a watch that announces itself by the name. */
+function modelNamed(name: string): Model {
+  const key = modelKeys.find((own) => DEVICE_MODEL[own] === name || DEVICE_NAME[own] === name);
+  return key ? DEVICE_MODEL[key] : DEVICE_MODEL.NONE;
+}
+
+const pairingTimeNow = () => dayjs().format('DD/MM/YYYY HH:mm');
+
+function tellModel(model: Model) {
+  crashReporting.setAttribute('lastModelPaired', String(model));
+  analytics.setUserProperty('lastModelPaired', String(model));
+}
+
+/** When the backend last heard of each model. */
+const reportTimes = () =>
+  Storage.getJsonData<Record<string, string>>(KEYS.reportTimes).catch(reportUnreadable);
+
+/** What can't be reported now is at the next check. */
+async function reportPairedModel(model: Model, slug: string, newPairing?: boolean) {
+  await User.updateUserSmartWatchPaired(slug, newPairing);
+  Storage.persist(KEYS.reportTimes, { ...(await reportTimes()), [String(model)]: dayjs().format() });
+}
+
+async function reportPairedModelWeekly(model: Model) {
+  const slug = SMART_WATCH_SLUG[String(model)];
+  if (!slug) return;
+  const lastTime = (await reportTimes())?.[String(model)];
+  if (!lastTime || dayjs(lastTime).isBefore(dayjs().subtract(1, 'week')))
+    await reportPairedModel(model, slug);
+}
 
 export function usePairingData() {
+  const [deviceList, setDeviceList, getDeviceList] = useLatestState<ScannedDevice[]>([]);
+  const [selectedDeviceList, setSelectedDeviceList] = useState<ScannedDevice[]>([]);
+  const [pairState, setPairState, getPairState] = useLatestState<PairState>(PAIRSTATE.UNKNOWN);
+  const [pairingTime, setPairingTime] = useState<string | null>(null);
+  const [lastPairedDeviceModel, setModel, getModel] = useLatestState<Model>(DEVICE_MODEL.NONE);
+  const selectedDeviceForPairingRef = useRef<Model>(DEVICE_MODEL.NONE);
+  /** The watch that is being paired, or paired again: the next connection is taken for its. */
+  const pendingDevice = useRef<ScannedDevice | null>(null);
+  const lastConnectState = useRef<number>(undefined);
+
+  function derivePairState() {
+    const code = lastConnectState.current;
+    const state = STATE_BY_CODE.get(code);
+    if (state) setPairState(state);
+    else if (getModel() !== DEVICE_MODEL.NONE) setPairState(PAIRSTATE.SEARCHING);
+    else if (code === deviceConnectStates.disconnect || code === deviceConnectStates.unknown)
+      setPairState(PAIRSTATE.DISCONNECTED);
+
+    if (code === deviceConnectStates.connected && pendingDevice.current) keepPaired(pendingDevice.current);
+  }
+
+  function keepPaired(device: ScannedDevice) {
+    Logger.log('temporary Device', device.name);
+    const model = modelNamed(device.name);
+    Storage.storeData(KEYS.model, String(model)).catch(() => {});
+    setModel(model);
+    tellModel(model);
+    Storage.persist(KEYS.connectedDevice, device);
+    Storage.persist(KEYS.lastDevice, device);
+  }
+
+  function changeModel(model: Model) {
+    if (model === getModel()) return;
+    setModel(model);
+    derivePairState();
+  }
+
+  useNativeEvent('connect-state-changed', ({ state }) => {
+    if (state === lastConnectState.current) return;
+    lastConnectState.current = state;
+    derivePairState();
+  });
+
+  useNativeEvent('scanned-device', (device) => {
+    const isOurs = ALLOWED_DEVICE_NAMES.includes(device.name) && checkCurrentEnvSupportsDevice(device.name);
+    if (!isOurs || getDeviceList().some(({ deviceId }) => deviceId === device.deviceId)) return;
+    setDeviceList((devices) => [...devices, device]);
+    const selected = selectedDeviceForPairingRef.current;
+    if (selected === DEVICE_MODEL.NONE || selected === device.name)
+      setSelectedDeviceList((devices) => [...devices, device]);
+  });
+
+  function emptyLists() {
+    setDeviceList([]);
+    setSelectedDeviceList([]);
+  }
+
+  function pair(device: ScannedDevice) {
+    pendingDevice.current = device;
+    Smartwatch.pairDevice(device.deviceId, device.name);
+  }
+
   return {
-    data: {},
-    actions: { getCachePairingTime: unbuilt, disconnectDevice: unbuilt, resetPairing: unbuilt },
+    data: {
+      /** The watches that the last scan found, and those of them that are of the model chosen for pairing. */
+      deviceList,
+      selectedDeviceList,
+      pairState,
+      pairingTime,
+      lastPairedDeviceModel,
+      currentWatchSdk: watchSdkOf(lastPairedDeviceModel),
+      selectedDeviceForPairingRef,
+    },
+    actions: {
+      scanDevice() {
+        emptyLists();
+        Smartwatch.scanDevice();
+      },
+
+      setSelectedDeviceForPairing(model: Model) {
+        selectedDeviceForPairingRef.current = model;
+      },
+
+      /** The connection codes tell what becomes of it. */
+      pairDevice(deviceId: string, name: string) {
+        const time = pairingTimeNow();
+        pair({ deviceId, name });
+        setPairingTime(time);
+        Storage.persist(KEYS.pairingTime, time);
+        Storage.persist(KEYS.lastDevice, { deviceId, name });
+      },
+
+      reconectDevice() {
+        if (!pendingDevice.current) return;
+        pair(pendingDevice.current);
+        setPairingTime(pairingTimeNow());
+      },
+
+      /** Looks for the paired watch again, unless it is there or can't be. */
+      async checkPairingStatus() {
+        const state = getPairState();
+        if (state === PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF || state === PAIRSTATE.CONNECTED) return;
+        const device = await Storage.getJsonData<ScannedDevice>(KEYS.connectedDevice).catch(reportUnreadable);
+        if (device) pair(device);
+        else setPairState(PAIRSTATE.DISCONNECTED);
+      },
+
+      disconnectDevice() {
+        if (getModel() !== DEVICE_MODEL.NONE) Smartwatch.disconectDevice();
+        for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
+        pendingDevice.current = null;
+        setPairState(PAIRSTATE.DISCONNECTED);
+        changeModel(DEVICE_MODEL.NONE);
+      },
+
+      resetPairing() {
+        emptyLists();
+        setPairingTime(null);
+        setPairState(PAIRSTATE.DISCONNECTED);
+        changeModel(DEVICE_MODEL.NONE);
+      },
+
+      async getCachePairedDeviceModel() {
+        const stored = await Storage.getData(KEYS.model).catch(() => null);
+        if (stored !== null) changeModel(modelNamed(stored));
+        const model = getModel();
+        reportPairedModelWeekly(model).catch(() => {});
+        tellModel(model);
+        return model;
+      },
+
+      async getLastDevice() {
+        try {
+          pendingDevice.current = await Storage.getJsonData<ScannedDevice>(KEYS.lastDevice);
+          return pendingDevice.current;
+        } catch {
+          console.log('Last device not found');
+          return null;
+        }
+      },
+
+      async getCachePairingTime() {
+        const time = await Storage.getJsonData<string>(KEYS.pairingTime).catch(reportUnreadable);
+        if (time) setPairingTime(time);
+      },
+
+      async updateNewPairedDeviceOnApi() {
+        const model = getModel();
+        await reportPairedModel(model, SMART_WATCH_SLUG[String(model)] ?? '', true).catch(() => {});
+      },
+
+      isKovaGps: () => getModel() === DEVICE_MODEL.KOVA_GPS,
+    },
   };
 }
 

@@ -1,0 +1,123 @@
+import { DeviceEventEmitter } from 'react-native';
+import { activityTypes, deviceConnectStates } from '@/bridge/codes';
+import { offerControls } from '../controls';
+import { emit, watchInTouch } from './answers';
+import { connect, loseConnection } from './connection';
+import { begin, endExercise, pauseExercise, resumeExercise } from './exercise';
+import { permissions } from './phone';
+import type { Settings } from './settings';
+import { forgetAll, pairedWatch, remember, state } from './state';
+import type { Phase } from './transfers';
+import { watches } from './watches';
+
+/**
+ * `simulator.watch`, in the browser's console and in browser tests: what the wearer of the watch and the owner of the
+ * phone can do.
+ *
+ *     simulator.watch.dropConnection()
+ *     simulator.watch.startExercise(3)          // a bike ride, begun on the watch
+ *     simulator.watch.failNextTransfer('sending')
+ */
+export interface WatchControls {
+  /** The watches that a scan finds, with the addresses that their QR codes hold. */
+  readonly watches: readonly { model: string; address: string }[];
+  /** What the paired watch was told, by the native method that told it. */
+  readonly settings: Readonly<Settings>;
+  /** What the phone answers when the watch module asks for a right. */
+  readonly permissions: typeof permissions;
+
+  /** Carries the watches out of reach, until `restoreConnection` brings them back. */
+  dropConnection(): void;
+  restoreConnection(): void;
+  /** The phone's Bluetooth. */
+  switchBluetooth(on: boolean): void;
+  /** A silent watch answers nothing, though it stays connected. */
+  staySilent(silent?: boolean): void;
+  /** Percent. Below 15 the watch takes no face, below 10 it starts no exercise. */
+  setBattery(percent: number): void;
+
+  /** Takes a picture from the watch, while the camera is open. */
+  pressShutter(): void;
+  /** Asks the phone, from the watch, to open the camera. */
+  askForCamera(): void;
+  /** Looks for the phone from the watch; `false` stops it. */
+  ringPhone(ringing?: boolean): void;
+
+  /** Starts an exercise on the watch: one of `activityTypes`, a run when left out. */
+  startExercise(type?: number): void;
+  pauseExercise(): void;
+  resumeExercise(): void;
+  endExercise(): void;
+
+  /** Lets the next transfer of firmware, a face or GPS data break off while the phone fetches or sends it. */
+  failNextTransfer(phase: Phase): void;
+  /** Every watch as it left the factory, none of them paired. */
+  reset(): void;
+}
+
+declare global {
+  interface Simulator {
+    watch: WatchControls;
+  }
+}
+
+const controls: WatchControls = {
+  watches,
+  get settings() {
+    return pairedWatch()?.memory.settings ?? {};
+  },
+  permissions,
+
+  dropConnection() {
+    state.inReach = false;
+    loseConnection();
+  },
+  restoreConnection() {
+    state.inReach = true;
+    connect();
+  },
+  switchBluetooth(on) {
+    state.bluetoothOn = on;
+    DeviceEventEmitter.emit('simulator-bluetooth', { state: on ? 'on' : 'off' });
+    loseConnection();
+    if (on) connect();
+  },
+  staySilent(silent = true) {
+    state.silent = silent;
+    if (!silent && state.connection === deviceConnectStates.connecting) connect();
+  },
+  setBattery(percent) {
+    const watch = pairedWatch();
+    if (!watch) return;
+    watch.memory.battery = percent;
+    remember();
+    if (watchInTouch()) emit('battery-status', { battery: `${percent}${watch.batteryUnit}` });
+  },
+
+  pressShutter: () => void emit('take-a-picture', null),
+  askForCamera: () => void emit('device-requested-camera-mode', null),
+  ringPhone: (ringing = true) => void emit('find-phone', { status: ringing ? '1' : '0' }),
+
+  startExercise(type = activityTypes.run) {
+    const watch = pairedWatch();
+    if (watch)
+      begin(watch, {
+        type: watch.exerciseCode(type) ?? type,
+        locationEnabled: true,
+        activityOrigin: 'Watch',
+      });
+  },
+  pauseExercise,
+  resumeExercise,
+  endExercise,
+
+  failNextTransfer(phase) {
+    state.failingPhase = phase;
+  },
+  reset() {
+    loseConnection();
+    forgetAll();
+  },
+};
+
+offerControls({ watch: controls });

@@ -1,0 +1,48 @@
+import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
+import type { PermissionResult } from '@/platform/permissionResult';
+import { answer, emit } from './answers';
+import { showToast } from './showToast';
+
+/** What the phone answers about the rights that the watch module asks for itself. */
+export const permissions = {
+  readNotifications: true,
+  drawOverOtherApps: true,
+  ignoreBatteryOptimizations: true,
+  backgroundLocation: 'granted' as PermissionResult,
+  /** Nothing until the user was asked. */
+  healthData: undefined as boolean | undefined,
+};
+
+const HEALTH_DATA = ['Passos', 'Batimentos', 'Sono', 'Calorias ativas', 'Oxigenação', 'Exercícios'];
+
+const healthData = () =>
+  HEALTH_DATA.map((permissionLabel) => ({ permissionLabel, authorized: Boolean(permissions.healthData) }));
+
+export const phone = {
+  openCameraMode: () => answer(() => emit('open-camera-mode', null)),
+  closeCameraMode() {},
+  openNativeCamera() {},
+
+  checkIsNotificationServiceEnabled: async () => permissions.readNotifications,
+  isIgnoringBatteryOptimizations: async () => ({
+    isIgnoringBatteryOptimizations: permissions.ignoreBatteryOptimizations,
+  }),
+  showBatteryOptimizationsActivity() {
+    permissions.ignoreBatteryOptimizations = true;
+  },
+  checkIosBackgroundLocationPermission: async () => permissions.backgroundLocation,
+  checkDrawOverlaysPermission: async () => permissions.drawOverOtherApps,
+  requestDrawOverlaysPermission() {
+    permissions.drawOverOtherApps = true;
+  },
+  haveHCpermissionsBeenRequested: async () => permissions.healthData !== undefined,
+  async requestHCpermissions() {
+    permissions.healthData ??= true;
+    return healthData();
+  },
+  getHCpermissionsStatus: async () => healthData(),
+
+  /** It writes no logs. */
+  shareLogs: async () => undefined,
+  showToast: ({ message }) => showToast(message),
+} satisfies Partial<NativeWatchModule>;

@@ -1,0 +1,172 @@
+import { dayjs } from 'ui-kit/base';
+import { deletedCategory } from '@/bridge/codes';
+import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
+import { SLEEP_TYPE } from '@/core/constants/health';
+import { dayOf, type LifeDay } from '../life/dayOf';
+import { minutesIn } from '../life/nightBefore';
+import { answer, emit } from './answers';
+import { type PairedWatch, remember } from './state';
+
+const DAYS_HELD = 7;
+const READING_TIME = 700;
+
+const textOf = (at: number) => dayjs(at).format();
+const startOf = (day: LifeDay) => dayjs(day.date).valueOf();
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+function lastDays() {
+  const first = dayjs().subtract(DAYS_HELD - 1, 'day');
+  return Array.from({ length: DAYS_HELD }, (_, index) => dayOf(first.add(index, 'day').format('YYYY-MM-DD')));
+}
+
+type IsHeld = (at: number) => boolean;
+
+/** Answers a question for one kind of record, unless the model keeps none. */
+const reading =
+  (category: number, tell: (days: LifeDay[], isHeld: IsHeld, watch: PairedWatch) => void) => () =>
+    answer((watch) => {
+      if (watch.lacks.includes(category)) return;
+      const deleted = new Set(watch.memory.deleted[category]);
+      tell(lastDays(), (at) => !deleted.has(at), watch);
+    }, READING_TIME);
+
+/** The readings of the hours that are over, and beside them those of the current one, which still grow. */
+function historyDay<Reading extends { at: number }, Item>(
+  day: LifeDay,
+  readings: Reading[],
+  isHeld: IsHeld,
+  itemOf: (reading: Reading) => Item,
+) {
+  const thisHour = dayjs().startOf('hour').valueOf();
+  return {
+    date: textOf(startOf(day)),
+    items: {
+      avgValues: readings.filter(({ at }) => at < thisHour && isHeld(at)).map(itemOf),
+      otherValues: readings.filter(({ at }) => at >= thisHour).map(itemOf),
+    },
+  };
+}
+
+const averaged = ({ at, value, min, max }: LifeDay['stress'][number]) => ({
+  timestamp: textOf(at),
+  value,
+  min,
+  max,
+});
+
+const { WAKE_UP, LIGHT, DEEP, REM } = SLEEP_TYPE;
+
+export const records = {
+  syncDataHistory() {
+    answer(() => emit('sync-started', null));
+    for (const [step, progress] of [25, 50, 75, 100].entries())
+      answer(() => emit('sync-progress', { progress }), 600 + step * 400);
+    answer(() => emit('sync-finished', null), 2200);
+  },
+
+  getHistoryActivityV2: reading(deletedCategory.ACTIVITY, (days, isHeld, watch) => {
+    const lived = days
+      .flatMap(({ exercises }) => exercises)
+      .map((exercise) => ({ ...exercise, type: watch.exerciseCode(exercise.type) }))
+      .filter(({ type, startDate }) => type !== undefined && isHeld(dayjs(startDate).valueOf()));
+    emit('history-activity-v2', { historyactivity: [...lived, ...watch.memory.exercises] });
+  }),
+  getHistoryActivityMonitor: reading(deletedCategory.ACTIVITY_MONITOR, (days, isHeld) =>
+    emit('history-activity-monitor', {
+      historyActivityMonitor: days.map((day) =>
+        historyDay(day, day.hours, isHeld, ({ at, activeCalories, exerciseMinutes, steps }) => ({
+          timestamp: textOf(at),
+          activityCaloriesValue: activeCalories,
+          exerciseTimeValue: exerciseMinutes,
+          stepCountValue: steps,
+        })),
+      ),
+    }),
+  ),
+  getHistoryCalorie: reading(deletedCategory.CALORIE, (days, isHeld) =>
+    emit('history-calorie', {
+      historyCalorie: days.map((day) =>
+        historyDay(day, day.hours, isHeld, ({ at, restCalories, activeCalories }) => ({
+          timestamp: textOf(at),
+          restCaloriesValue: restCalories,
+          activityCaloriesValue: activeCalories,
+        })),
+      ),
+    }),
+  ),
+  getHistoryHeartRate: reading(deletedCategory.HEART_HERT, (days, isHeld) =>
+    emit('history-heart-rate', {
+      historyheartrate: days.map((day) => historyDay(day, day.heartRate, isHeld, averaged)),
+    }),
+  ),
+  getHistoryStress: reading(deletedCategory.STRESS, (days, isHeld) =>
+    emit('history-stress', {
+      historystress: days.map((day) => historyDay(day, day.stress, isHeld, averaged)),
+    }),
+  ),
+  getHistorySpO2: reading(deletedCategory.SPO2, (days, isHeld) =>
+    emit('history-spo2', {
+      historyspo2: days.map((day) => ({
+        date: textOf(startOf(day)),
+        items: day.oxygen
+          .filter(({ at }) => isHeld(at))
+          .map(({ at, value }) => ({ date: textOf(at), spo2Value: value })),
+      })),
+    }),
+  ),
+  getHistoryPedometer: reading(deletedCategory.PEDOMETER, tellSteps),
+  getLiveData: reading(deletedCategory.PEDOMETER, tellSteps),
+  getHistorySleep: reading(deletedCategory.SLEEP, (days, isHeld) =>
+    emit('history-sleep', {
+      historysleep: days
+        .flatMap(({ night }) => night ?? [])
+        .filter(({ end }) => isHeld(end))
+        .map((night) => ({
+          date: textOf(night.end),
+          sleep: {
+            lightSleepMinutes: minutesIn(night, LIGHT),
+            deepSleepMinutes: minutesIn(night, DEEP),
+            remSleepMinutes: minutesIn(night, REM),
+            wakeUpMinutes: minutesIn(night, WAKE_UP),
+            totalSleepMinutes: minutesIn(night, LIGHT, DEEP, REM),
+            sleepScore: night.score,
+            breathQuality: 92,
+            awrrStatus: 1,
+            items: night.phases.map(({ start, end, stage }) => ({
+              startItem: textOf(start),
+              endItem: textOf(end),
+              typeItem: stage,
+            })),
+            respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(at), value })),
+          },
+        })),
+    }),
+  ),
+
+  deletedSavedData: (registeredAt, category) =>
+    answer(({ memory }) => {
+      const oldest = dayjs().subtract(DAYS_HELD, 'day').startOf('day').valueOf();
+      const moments = registeredAt.map((text) => dayjs(text).valueOf());
+      memory.deleted[category] = [...(memory.deleted[category] ?? []), ...moments].filter(
+        (at) => at >= oldest,
+      );
+      if (category === deletedCategory.ACTIVITY)
+        memory.exercises = memory.exercises.filter(
+          ({ startDate }) => !moments.includes(dayjs(startDate).valueOf()),
+        );
+      remember();
+    }),
+} satisfies Partial<NativeWatchModule>;
+
+function tellSteps(days: LifeDay[], isHeld: IsHeld) {
+  emit('history-pedometer', {
+    historypedometer: days
+      .filter((day) => isHeld(startOf(day)))
+      .map((day) => ({
+        date: textOf(startOf(day)),
+        pedometer: sum(day.hours.map(({ steps }) => steps)),
+        calorie: sum(day.hours.map(({ activeCalories }) => activeCalories)),
+        distance: sum(day.hours.map(({ meters }) => meters)),
+      })),
+  });
+}

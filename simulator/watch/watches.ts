@@ -1,0 +1,164 @@
+import { system } from 'ui-kit/base';
+import { activityTypes, deletedCategory } from '@/bridge/codes';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+
+export interface Watch {
+  model: DeviceModel;
+  /** Its Bluetooth address, which its QR code holds. */
+  address: string;
+  /** As it reports it, the version among other characters. */
+  firmware: string;
+  /** Where the phone is when it is connected. */
+  place: [city: string, address: string, latitude: number, longitude: number];
+  /** Milliseconds that its first connection takes. */
+  pairingTime: number;
+  /** Milliseconds from the phone's order to the start of an exercise. */
+  startTime: number;
+  /** Kinds of record that it doesn't keep, by `deletedCategory`. */
+  lacks: readonly number[];
+  /** The files of the faces that it is sold with. */
+  faces: readonly string[];
+  /** The titles of the apps whose notifications it can show. */
+  apps: readonly string[];
+  /** The model's own code of an exercise, if it knows it. */
+  exerciseCode: (type: number) => number | undefined;
+  batteryUnit: '%' | '';
+  /** Some vendors' kits send single numbers as texts. */
+  numberAsSent: (value: number) => number | string;
+}
+
+const COMMON_APPS = [
+  'WhatsApp / WBusiness',
+  'Facebook',
+  'Messenger',
+  'Instagram',
+  'X',
+  'Telegram',
+  'LinkedIn',
+  'Gmail',
+  'Outlook',
+];
+
+type Shared = Omit<Watch, 'model' | 'address' | 'firmware' | 'place'>;
+
+const IDO: Shared = {
+  pairingTime: 2500,
+  startTime: 900,
+  lacks: [],
+  faces: [],
+  apps: COMMON_APPS,
+  exerciseCode: (type) => type,
+  batteryUnit: '%',
+  numberAsSent: Number,
+};
+const VESK: Shared = {
+  ...IDO,
+  // They also connect as a headset does.
+  pairingTime: 7000,
+  faces: ['cw1', 'cw2', 'cw3', 'cw4'],
+  apps: [
+    ...COMMON_APPS,
+    'YouTube',
+    'TikTok',
+    'Netflix',
+    'Uber',
+    '99 Taxi',
+    'iFood',
+    'Rappi',
+    'Mercado Livre',
+    'Shopee',
+    'Itaú',
+    'Nubank',
+    'Google Calendar',
+  ],
+  exerciseCode: (type) => (type === activityTypes.fitness ? activityTypes.gymWorkout : type),
+};
+const OTHER_VENDORS: Shared = {
+  ...IDO,
+  pairingTime: 3500,
+  batteryUnit: '',
+  numberAsSent: String,
+};
+
+const { ACTIVITY_MONITOR, CALORIE, SLEEP } = deletedCategory;
+
+/** One of each model. */
+export const watches: readonly Watch[] = [
+  {
+    ...OTHER_VENDORS,
+    model: DEVICE_MODEL.SELA_GPS,
+    address: 'D4:3B:0A:51:10:01',
+    firmware: 'V1.4.2',
+    place: ['São Paulo', 'Av. Paulista, 1578 - Bela Vista', -23.5614, -46.6559],
+    // Its wearer confirms both on the watch.
+    pairingTime: 6000,
+    startTime: 4000,
+    lacks: [SLEEP, ACTIVITY_MONITOR],
+    exerciseCode: (type) => ({ [activityTypes.run]: 0, [activityTypes.cycling]: 1 })[type],
+  },
+  {
+    ...IDO,
+    model: DEVICE_MODEL.SELA_SPORT,
+    address: 'D4:3B:0A:51:20:02',
+    firmware: '1.0.18',
+    place: ['São Paulo', 'R. Augusta, 2690 - Cerqueira César', -23.5631, -46.6687],
+    lacks: [ACTIVITY_MONITOR],
+  },
+  {
+    ...IDO,
+    model: DEVICE_MODEL.KOVA,
+    address: 'D4:3B:0A:51:30:03',
+    firmware: '1.2.6',
+    place: ['São Paulo', 'R. Vergueiro, 1000 - Paraíso', -23.5713, -46.6405],
+    lacks: [ACTIVITY_MONITOR],
+  },
+  {
+    ...VESK,
+    model: DEVICE_MODEL.KOVA_VESK,
+    address: 'D4:3B:0A:51:40:04',
+    firmware: '2.0.4',
+    place: ['São Paulo', 'Av. Pedro Álvares Cabral - Vila Mariana', -23.5874, -46.6576],
+  },
+  {
+    ...VESK,
+    model: DEVICE_MODEL.KOVA_VESK_GPS,
+    address: 'D4:3B:0A:51:50:05',
+    firmware: '2.1.0',
+    place: ['São Paulo', 'R. Joaquim Floriano, 466 - Itaim Bibi', -23.5841, -46.6722],
+  },
+  {
+    ...IDO,
+    model: DEVICE_MODEL.KOVA_GPS,
+    address: 'D4:3B:0A:51:60:06',
+    firmware: '1.6.9',
+    place: ['São Paulo', 'R. dos Pinheiros, 870 - Pinheiros', -23.5668, -46.6857],
+    faces: ['local_1', 'local_2', 'local_3'],
+  },
+  {
+    ...OTHER_VENDORS,
+    model: DEVICE_MODEL.TARN,
+    address: 'D4:3B:0A:51:70:07',
+    firmware: 'TARN-1.3.1',
+    place: ['Santos', 'Av. Vicente de Carvalho, 30 - Gonzaga', -23.9693, -46.3331],
+    lacks: [CALORIE, ACTIVITY_MONITOR],
+  },
+  {
+    ...OTHER_VENDORS,
+    model: DEVICE_MODEL.KOVA_VESK_PIRO,
+    address: 'D4:3B:0A:51:80:08',
+    firmware: 'PIRO_1.1.7_BR',
+    place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],
+    lacks: [CALORIE, ACTIVITY_MONITOR],
+  },
+];
+
+/** What a scan also finds, and the app has no use for. */
+export const HEADSET = { address: 'A0:9E:1A:33:00:09', name: 'Fone de ouvido' };
+
+/** On iOS the module reports addresses without separators. */
+export const deviceIdOf = (address: string) => (system.isIos ? address.replaceAll(':', '') : address);
+
+const bare = (address: string) => address.replaceAll(':', '').toUpperCase();
+
+export const watchAt = (address: string | undefined) =>
+  watches.find((watch) => address !== undefined && bare(watch.address) === bare(address));

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { FirmwareUpdateStatus } from '@/bridge/records';
+import { useNativeEvent } from '@/bridge/useNativeEvent';
+import { Firmware, type FirmwareFile, type FirmwareInfo } from '@/core/backend/Firmware';
+import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { Storage } from '@/core/storage';
+import { useLatestState } from '@/core/store';
+import { IsTheNewFirmwareBigger } from './IsTheNewFirmwareBigger';
+import { usePairingContext } from './pairing';
+import { reportUnreadable } from './reportUnreadable';
+import { Smartwatch } from './Smartwatch';
+
+const FIRMWARE_VERSION = 'firmwareInfo';
+const UNKNOWN_VERSION = '0.0.0';
+
+/** The new-firmware dialog comes once for each version and model. */
+const seenKey = (version: string, model: string) =>
+  `useWatchInfoContext-firmwareWithVersion${version}${model}`;
+
+/** The firmware on the watch, the one that the backend offers, and how far its update is. */
+export function useFirmware() {
+  const { lastPairedDeviceModel } = usePairingContext().data;
+  const [firmwareVersion, setFirmwareVersion, getFirmwareVersion] = useLatestState(UNKNOWN_VERSION);
+  const [firmware, setFirmware] = useState<Partial<FirmwareInfo>>({});
+  const [hasNewFirmwareVersion, setHasNewFirmwareVersion] = useState(false);
+  const [showNewFirmwareModal, setShowNewFirmwareModal] = useState(false);
+  const [updateStatus, setUpdateStatus] = useState<FirmwareUpdateStatus | null>(null);
+
+  useNativeEvent('firmware-status-v2', setUpdateStatus);
+
+  useNativeEvent('firmware-info', (info) => {
+    const text = String(info.version);
+    const version = /\d+\.\d+\.\d+/.exec(text)?.[0] ?? text;
+    setFirmwareVersion(version);
+    Storage.persist(FIRMWARE_VERSION, version);
+  });
+
+  const checkForNewFirmware = useEffectEvent(async (version: string) => {
+    const model = lastPairedDeviceModel;
+    const slug = SMART_WATCH_SLUG[String(model)];
+    if (version === UNKNOWN_VERSION || !model || !slug) return;
+    const offered = await Firmware.getLatestFirmwareInfoFromService(version, slug).catch(() => null);
+    if (version !== getFirmwareVersion()) return;
+    if (offered) setFirmware(offered);
+    const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
+    setHasNewFirmwareVersion(isNewer);
+    if (!isNewer) return;
+    const seen = await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null);
+    setShowNewFirmwareModal(!seen);
+  });
+
+  useEffect(() => {
+    checkForNewFirmware(firmwareVersion).catch(() => {});
+  }, [firmwareVersion]);
+
+  async function getCacheFirmwareInfo() {
+    const version = await Storage.getJsonData<string>(FIRMWARE_VERSION).catch(reportUnreadable);
+    if (version) setFirmwareVersion(version);
+  }
+
+  function markFirmwareModalAsSeen() {
+    setShowNewFirmwareModal(false);
+    if (firmware.version && lastPairedDeviceModel)
+      Storage.persist(seenKey(firmware.version, lastPairedDeviceModel), true);
+  }
+
+  return {
+    firmwareVersion,
+    firmware,
+    hasNewFirmwareVersion,
+    showNewFirmwareModal,
+    updateStatus,
+    getCacheFirmwareInfo,
+    markFirmwareModalAsSeen,
+    startFirmwareUpdate: (fileUrl: string, md5: string) => Smartwatch.updateFirmwareV2({ fileUrl, md5 }),
+    updateFirmwareSequential: (files: FirmwareFile[]) =>
+      Smartwatch.updateFirmwareSequential(files.map(({ file_url, md5 }) => ({ fileUrl: file_url, md5 }))),
+    endUpdate: () => setUpdateStatus(null),
+    resetFirmware() {
+      setFirmwareVersion(UNKNOWN_VERSION);
+      setUpdateStatus(null);
+    },
+  };
+}

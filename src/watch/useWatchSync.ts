@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { dayjs } from 'ui-kit/base';
+import { useNativeEvent } from '@/bridge/useNativeEvent';
+import { DEBUG } from '@/core/consoleFormats';
+import { MIN_INTERVAL_BETWEEN_SYNCS_MINUTES, SYNC_STATUS } from '@/core/constants/sync';
+import { Logger } from '@/core/logger';
+import { Storage } from '@/core/storage';
+import { Smartwatch } from './Smartwatch';
+
+const LAST_SYNC_TIME = 'useWatchInfoContext-lastSyncTime';
+
+/** How long after a sync was asked for the watch hears of it. */
+const TIME_BEFORE_REQUEST = 3000;
+/** A sync that nobody has ended by then is over. */
+const LONGEST_SYNC = 50000;
+
+const storedTime = () => Storage.getData(LAST_SYNC_TIME).catch(() => null);
+
+/** The watch's half of a sync: it gathers its records and tells how far it is. */
+export function useWatchSync() {
+  const [syncStatus, setSyncStatus] = useState<(typeof SYNC_STATUS)[keyof typeof SYNC_STATUS]>(
+    SYNC_STATUS.NONE,
+  );
+  const [lastSyncTime, setLastSyncTime] = useState<Date | null>(null);
+  const isSyncOngoingRef = useRef(false);
+  const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function disarmWatchdog() {
+    clearTimeout(watchdog.current);
+    watchdog.current = undefined;
+  }
+
+  function stopSync() {
+    disarmWatchdog();
+    setSyncStatus(SYNC_STATUS.COMPLETED);
+    isSyncOngoingRef.current = false;
+  }
+
+  function requestRecords() {
+    Logger.log(DEBUG.BgGray, 'syncDataHistory do Core sendo chamado pelo watchInfoStore.startSync.');
+    Smartwatch.syncDataHistory();
+    disarmWatchdog();
+    watchdog.current = setTimeout(() => {
+      Logger.log('Sync finalizado via timeout');
+      stopSync();
+    }, LONGEST_SYNC);
+  }
+
+  function startSync() {
+    if (isSyncOngoingRef.current) return;
+    isSyncOngoingRef.current = true;
+    disarmWatchdog();
+    // From here every end is a change, also that of a sync to which the watch says nothing.
+    setSyncStatus(SYNC_STATUS.NONE);
+    const now = new Date();
+    setLastSyncTime(now);
+    Storage.storeData(LAST_SYNC_TIME, String(now)).catch(() => {});
+    setTimeout(requestRecords, TIME_BEFORE_REQUEST);
+  }
+
+  useNativeEvent('sync-started', () => {
+    if (isSyncOngoingRef.current && watchdog.current) setSyncStatus(SYNC_STATUS.STARTED);
+  });
+
+  useNativeEvent('sync-finished', () => {
+    if (isSyncOngoingRef.current) setSyncStatus(SYNC_STATUS.COMPLETE_WATCH);
+    else Logger.log(DEBUG.BgYellow, 'handleSyncCompleted foi chamado com isSyncOngoingRef.current=false.');
+  });
+
+  async function loadSyncCaches() {
+    const time = await storedTime();
+    if (time) setLastSyncTime((held) => held ?? new Date(time));
+  }
+
+  async function getTimePassedAfterLastSyncInfo() {
+    const time = await storedTime();
+    if (!time) return { minutesSinceLastSync: null, hasEnoughTimePassed: true };
+    const minutesSinceLastSync = dayjs().diff(time, 'minutes', true);
+    return {
+      minutesSinceLastSync,
+      hasEnoughTimePassed: minutesSinceLastSync > MIN_INTERVAL_BETWEEN_SYNCS_MINUTES,
+    };
+  }
+
+  function resetSync() {
+    setSyncStatus(SYNC_STATUS.NONE);
+    isSyncOngoingRef.current = false;
+    Storage.forget(LAST_SYNC_TIME);
+  }
+
+  return {
+    syncStatus,
+    lastSyncTime,
+    isSyncOngoingRef,
+    startSync,
+    stopSync,
+    loadSyncCaches,
+    getTimePassedAfterLastSyncInfo,
+    resetSync,
+  };
+}
