@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { BrevanoAppProvider, BrevanoToast, constants } from 'ui-kit';
+import { GestureRoot } from 'ui-kit/base';
 import { BrevanoErrorBoundary } from '@/components/BrevanoErrorBoundary';
 import { Store } from '@/container';
-import { CustomGestureHandlerRootView } from '@/platform/CustomGestureHandlerRootView';
 import { App } from './App';
 
 /** Drawing starts at once with these, also where the phone hasn't told its own yet. */
@@ -17,12 +17,12 @@ export function AppRoot() {
     <BrevanoAppProvider app={constants.APP.ORVALEN}>
       <BrevanoErrorBoundary>
         <Store>
-          <CustomGestureHandlerRootView>
+          <GestureRoot>
             <SafeAreaProvider initialMetrics={FIRST_METRICS}>
               <App />
               <BrevanoToast />
             </SafeAreaProvider>
-          </CustomGestureHandlerRootView>
+          </GestureRoot>
         </Store>
       </BrevanoErrorBoundary>
     </BrevanoAppProvider>

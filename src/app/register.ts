@@ -26,4 +26,7 @@ LogBox.ignoreLogs(KNOWN_WARNINGS);
 loadFonts();
 StartNewRelicAgent();
 AppRegistry.registerComponent(APP_NAME, () => EntryApp);
-registerRootComponent(EntryApp);
+// Only a build that is being worked on holds the gallery of components.
+if (process.env.EXPO_PUBLIC_ENV === 'debug' && globalThis.location?.pathname?.startsWith('/gallery'))
+  require('./registerGallery');
+else registerRootComponent(EntryApp);

@@ -1,7 +1,61 @@
+import { useRef } from 'react';
+import { type AppleUserData, Login } from '@/core/backend/Login';
+import { Terms } from '@/core/backend/Terms';
+import { User } from '@/core/backend/User';
 import { containerStore } from '@/core/store';
+import type { FilePart } from '@/platform/filePart';
+import type { GoogleTokens } from '@/platform/googleSignIn';
+
+/** What the account screens have gathered so far. */
+export interface LoginFlowData {
+  email: string;
+  name: string;
+  password: string;
+  avatarFile: FilePart | null;
+  googleSignInData?: GoogleTokens;
+  appleSignInData?: AppleUserData;
+}
+
+const newLoginFlow = (): LoginFlowData => ({ email: '', name: '', password: '', avatarFile: null });
 
 export function __useAuthData() {
-  return { data: {}, actions: {} };
+  const loginFlowData = useRef(newLoginFlow());
+  const form = () => loginFlowData.current;
+
+  async function googleSignIn() {
+    const { googleSignInData } = form();
+    if (!googleSignInData) throw undefined;
+    return Login.googleSignIn(googleSignInData);
+  }
+
+  async function appleSignIn() {
+    const { appleSignInData } = form();
+    if (!appleSignInData) throw undefined;
+    return Login.appleSignIn(appleSignInData);
+  }
+
+  return {
+    /** A holder: the screens write into it, and nothing is drawn again for that. */
+    data: { loginFlowData },
+    actions: {
+      signIn: () => Login.signIn(form().email, form().password),
+      signUp: () => User.signUp(form().name, form().email, form().password),
+      signOut: Login.signOut,
+      checkUserExists: () => Login.checkUserExists(form().email),
+      hasCredentials: User.hasCredentials,
+      resetPassword: (code: string) => Login.resetPassword(form().email, code),
+      validateToken: (code: string) => User.validateToken(form().email, code),
+      googleLogin: Login.googleLogin,
+      googleSignIn,
+      appleLogin: Login.appleLogin,
+      appleSignIn,
+      resendConfirmation: () => User.resendConfirmation(form().email),
+      getLegalTexts: Terms.getLegalTexts,
+      resetLoginFlow() {
+        loginFlowData.current = newLoginFlow();
+      },
+    },
+  };
 }
 
 export const [AuthStoreProvider, useAuthContext] = containerStore(__useAuthData);

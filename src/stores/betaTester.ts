@@ -1,7 +1,28 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { useState } from 'react';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
 
+const ALREADY_DISPLAYED = 'betaModalAlreadyDisplayed';
+
+/** Whether the user has seen the invitation to the beta programme; null until that is known. */
 export function __useBetaTester() {
-  return { data: {}, actions: { setStatebyStorage: unbuilt } };
+  const [alreadyDisplayed, setAlreadyDisplayed] = useState<boolean | null>(null);
+
+  function store(displayed: boolean) {
+    Storage.persist(ALREADY_DISPLAYED, displayed);
+    setAlreadyDisplayed(displayed);
+  }
+
+  async function setStatebyStorage() {
+    const displayed = await Storage.getJsonData<boolean>(ALREADY_DISPLAYED);
+    if (displayed === null) store(false);
+    else setAlreadyDisplayed(displayed);
+  }
+
+  return {
+    data: { alreadyDisplayed },
+    actions: { setStatebyStorage, setAlreadyDisplayedTrue: () => store(true) },
+  };
 }
 
 export const [BetaTesterStoreProvider, useBetaTesterContext] = containerStore(__useBetaTester);

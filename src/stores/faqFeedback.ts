@@ -1,7 +1,29 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { Storage } from '@/core/storage';
+import { containerStore, useLatestState } from '@/core/store';
 
+const ANSWERED_TOPICS = 'useFaqFeedbackContext-topicIdsAlreadyAnswered';
+
+const NONE: ReadonlySet<string> = new Set();
+
+/** The help topics that the user has rated. */
 export function __useFaqFeedbackData() {
-  return { data: {}, actions: { loadCaches: unbuilt } };
+  const [topicIdsAlreadyAnswered, setAnswered, getAnswered] = useLatestState(NONE);
+
+  async function loadCaches() {
+    const ids = await Storage.getJsonData<string[]>(ANSWERED_TOPICS);
+    if (ids) setAnswered(new Set(ids));
+  }
+
+  function addAnsweredTopicId(id: string) {
+    const answered = new Set(getAnswered()).add(id);
+    setAnswered(answered);
+    Storage.persist(ANSWERED_TOPICS, [...answered]);
+  }
+
+  return {
+    data: { topicIdsAlreadyAnswered },
+    actions: { loadCaches, addAnsweredTopicId, resetStore: () => setAnswered(NONE) },
+  };
 }
 
 export const [FaqFeedbackStoreProvider, useFaqFeedbackContext] = containerStore(__useFaqFeedbackData);

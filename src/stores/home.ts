@@ -1,12 +1,79 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import {
+  type CardOrderEntry,
+  defaultConfigurationsCardOrder,
+  defaultHighlightsCardOrder,
+} from '@/core/constants/homeCards';
+import { Storage } from '@/core/storage';
+import { containerStore, useLatestState } from '@/core/store';
+import { useUserSettingsContext } from './userSettings';
+
+const HIGHLIGHT_ORDER = 'useHomeContext-highlightCardOrder';
+const CONFIGURATION_ORDER = 'useHomeContext-configurationCardOrder';
+
+/** An order saved by an older app lacks the newer cards: they come last, switched on. */
+function getFullHighlightCardOrder(order: CardOrderEntry[]) {
+  if (order.length === defaultHighlightsCardOrder.length) return [...order];
+  const known = new Set(order.map(({ id }) => id));
+  return [...order, ...defaultHighlightsCardOrder.filter(({ id }) => !known.has(id))];
+}
 
 export function __useHomeData() {
+  const { setHighlightsCardOrderInUserSettings, setConfigurationsCardOrderInUserSettings } =
+    useUserSettingsContext().actions;
+  const [highlightCardOrder, setHighlights] = useLatestState(defaultHighlightsCardOrder);
+  const [configurationCardOrder, setConfigurations] = useLatestState(defaultConfigurationsCardOrder);
+
+  async function loadCachedHighlightCardOrder() {
+    const order = await Storage.getJsonData<CardOrderEntry[]>(HIGHLIGHT_ORDER);
+    if (order) setHighlights(order);
+  }
+
+  async function loadCachedConfigurationCardOrder() {
+    const order = await Storage.getJsonData<CardOrderEntry[]>(CONFIGURATION_ORDER);
+    if (order) setConfigurations(order);
+  }
+
+  async function setHighlightCardOrder(order: CardOrderEntry[], saveToSettings = true) {
+    const fullOrder = getFullHighlightCardOrder(order);
+    setHighlights(fullOrder);
+    Storage.persist(HIGHLIGHT_ORDER, fullOrder);
+    if (saveToSettings) await setHighlightsCardOrderInUserSettings(order);
+  }
+
+  async function setConfigurationCardOrder(order: CardOrderEntry[], saveToSettings = true) {
+    setConfigurations(order);
+    Storage.persist(CONFIGURATION_ORDER, order);
+    if (saveToSettings) await setConfigurationsCardOrderInUserSettings(order);
+  }
+
+  async function setHighlightCardOrderFromUserSettings({ highlights_card_order: order }: UserSettings) {
+    if (order) await setHighlightCardOrder(order, false);
+  }
+
+  async function setConfigurationCardOrderFromUserSettings({
+    configurations_card_order: order,
+  }: UserSettings) {
+    if (order) await setConfigurationCardOrder(order, false);
+  }
+
+  function resetHomeStore() {
+    setHighlights(defaultHighlightsCardOrder);
+    setConfigurations(defaultConfigurationsCardOrder);
+    Storage.forget(HIGHLIGHT_ORDER);
+    Storage.forget(CONFIGURATION_ORDER);
+  }
+
   return {
-    data: {},
+    data: { highlightCardOrder, configurationCardOrder },
     actions: {
-      loadCachedHighlightCardOrder: unbuilt,
-      loadCachedConfigurationCardOrder: unbuilt,
-      resetHomeStore: unbuilt,
+      loadCachedHighlightCardOrder,
+      loadCachedConfigurationCardOrder,
+      setHighlightCardOrder,
+      setConfigurationCardOrder,
+      setHighlightCardOrderFromUserSettings,
+      setConfigurationCardOrderFromUserSettings,
+      resetHomeStore,
     },
   };
 }

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { containerStore } from '@/core/store';
 
+/** Every start of the app shows the splash. */
 export function __useSplashData() {
-  return { data: {}, actions: {} };
+  const [splashDisplayed, setSplashDisplayed] = useState(false);
+  return { data: { splashDisplayed }, actions: { setSplashDisplayed } };
 }
 
 export const [SplashStoreProvider, useSplashContext] = containerStore(__useSplashData);

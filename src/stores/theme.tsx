@@ -25,12 +25,12 @@ export function useOrvalenThemeData() {
 
   function updateThemeMode(mode: THEME_MODE) {
     setThemeMode(mode);
-    Storage.storeJsonData(orvalenThemeCachePairingKeys.themeMode, mode).catch(() => {});
+    Storage.persist(orvalenThemeCachePairingKeys.themeMode, mode);
   }
 
   function updateAnnouncement(owed: boolean) {
     setAnnouncement(owed);
-    Storage.storeJsonData(orvalenThemeCachePairingKeys.setShouldShowThemeArrivedModal, owed).catch(() => {});
+    Storage.persist(orvalenThemeCachePairingKeys.setShouldShowThemeArrivedModal, owed);
   }
 
   async function loadThemeMode() {

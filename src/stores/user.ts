@@ -1,24 +1,250 @@
+import { dayjs } from 'ui-kit/base';
+import { setLoadingFalseDelayed } from '@/core/async';
+import { ApiKeys } from '@/core/backend/ApiKeys';
+import { setHeaderTokens } from '@/core/backend/client';
+import { type LegalVersion, Terms } from '@/core/backend/Terms';
+import { User } from '@/core/backend/User';
+import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { TOKEN_KEYS } from '@/core/constants/account';
+import { DEFAULT_GOALS } from '@/core/constants/health';
+import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
+import type { LoggedUser } from '@/core/loggedUser';
+import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
-import { standAloneStore, unbuilt } from '@/core/store';
+import { standAloneStore, useLatestState } from '@/core/store';
+import { analytics } from '@/platform/analytics';
+import { crashReporting } from '@/platform/crashReporting';
+import { usePairingContext } from '@/watch/pairing';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from './userSettings';
+
+const STRAVA_CONNECTED = 'stravaConnected';
+const LOADER_MILLISECONDS = 2000;
+
+const NOBODY: Partial<LoggedUser> = {};
+
+/** Where there are no legal texts, users accept this version: the first real one is newer. */
+const NO_LEGAL_VERSION = '0';
+
+const GOALS = {
+  steps_goal: DEFAULT_GOALS.STEPS as number,
+  sleep_goal: DEFAULT_GOALS.SLEEP as number,
+  calories_goal: DEFAULT_GOALS.CALORIES as number,
+  distance_goal: DEFAULT_GOALS.DISTANCE_IN_METERS as number,
+  exercise_time_goal: DEFAULT_GOALS.EXERCISE_TIME as number,
+  movement_time_goal: DEFAULT_MOVEMENT_REMINDER.movementTimeGoal,
+};
+
+type Goals = typeof GOALS;
+type GivenGoals = { [Goal in keyof Goals]?: number | null };
+
+const withDefaults = (given: GivenGoals): Goals => ({
+  steps_goal: given.steps_goal ?? GOALS.steps_goal,
+  sleep_goal: given.sleep_goal ?? GOALS.sleep_goal,
+  calories_goal: given.calories_goal ?? GOALS.calories_goal,
+  distance_goal: given.distance_goal ?? GOALS.distance_goal,
+  exercise_time_goal: given.exercise_time_goal ?? GOALS.exercise_time_goal,
+  movement_time_goal: given.movement_time_goal ?? GOALS.movement_time_goal,
+});
 
 export function useUserData() {
+  const { setGoalsInUserSettings } = useUserSettingsContext().actions;
+  const { lastPairedDeviceModel } = usePairingContext().data;
+  const [loggedUser, setLoggedUser, getLoggedUser] = useLatestState(NOBODY);
+  const [goals, applyGoals] = useLatestState(GOALS);
+  const [stravaConnected, setStravaConnected] = useLatestState(false);
+  const [latestLegalData, setLegalData, getLegalData] = useLatestState({ version: '', description: '' });
+  const [loadingUserAndLegalData, setLoading] = useLatestState(false);
+
+  /** Takes what was asked for over only if the same user is still signed in when it arrives. */
+  async function whileSignedIn<Value>(request: Promise<Value>, take: (value: Value) => void) {
+    const { id } = getLoggedUser();
+    const value = await request;
+    if (getLoggedUser().id === id) take(value);
+  }
+
+  const readCache = () =>
+    Promise.all([Storage.getData(TOKEN_KEYS.LOGGED_USER), Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)]);
+
   /** Whether this phone remembers a user who is signed in. */
   async function checkUserCacheExists() {
-    const stored = await Promise.all([
-      Storage.getData(TOKEN_KEYS.LOGGED_USER),
-      Storage.getData(TOKEN_KEYS.ACCESS_TOKEN),
-    ]);
-    return stored.every(Boolean);
+    return (await readCache()).every(Boolean);
+  }
+
+  function signIn(user: LoggedUser) {
+    setLoggedUser(user);
+    Storage.storeData(TOKEN_KEYS.LAST_USER_ID, String(user.id)).catch(() => {});
+    return user;
+  }
+
+  function restore(user: LoggedUser, accessToken: string) {
+    Logger.log('Usuário recuperado: ', user.id);
+    crashReporting.setUserId(user.email);
+    analytics.setUserId(user.email);
+    setHeaderTokens(accessToken);
+    return signIn(user);
+  }
+
+  /** Signs in whom the phone remembers; fails when that is nobody. */
+  async function getCacheLoggedUser() {
+    setLoading(true);
+    try {
+      const [user, accessToken] = await readCache();
+      if (!user || !accessToken) throw undefined;
+      const restored = restore(JSON.parse(user), accessToken);
+      setLoadingFalseDelayed(setLoading, LOADER_MILLISECONDS);
+      return restored;
+    } catch (error) {
+      if (error) Logger.log('Erro ao recuperar usuário do cache: ', error);
+      setLoading(false);
+      throw undefined;
+    }
+  }
+
+  async function login(user: LoggedUser) {
+    await Storage.storeLoggedUser(user);
+    return signIn(user);
+  }
+
+  async function logout() {
+    await Storage.removeLoggedUser();
+    setLoggedUser(NOBODY);
+  }
+
+  function resetUser() {
+    setLoggedUser(NOBODY);
+    setStravaConnected(false);
+    applyGoals(GOALS);
+  }
+
+  function change(changes: Partial<LoggedUser>) {
+    const user = { ...getLoggedUser(), ...changes };
+    setLoggedUser(user);
+    Storage.persist(TOKEN_KEYS.LOGGED_USER, user);
+  }
+
+  async function readLegalData() {
+    const answer: Partial<LegalVersion> = (await Terms.getLegalTextVersion()) || {};
+    const legalData = { version: answer.version ?? '', description: answer.description ?? '' };
+    setLegalData(legalData);
+    return legalData;
+  }
+
+  async function getLatestLegalData() {
+    setLoading(true);
+    try {
+      await readLegalData();
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  /** Records that the user accepts the newest legal texts. */
+  async function updateLatestVersion() {
+    const version = getLegalData().version || (await readLegalData()).version || NO_LEGAL_VERSION;
+    const accepted = { termsAndPolicyVersion: version };
+    const request = User.updateUserProfile({ ...getLoggedUser(), ...accepted });
+    await whileSignedIn(request, () => change(accepted));
+    return request;
+  }
+
+  async function setGoals(given: GivenGoals, saveToSettings = true, sendToWatch = true) {
+    const wanted = withDefaults(given);
+    applyGoals(wanted);
+    if (saveToSettings) setGoalsInUserSettings(wanted).catch(() => {});
+    if (sendToWatch)
+      await Smartwatch.setGoalsV2({
+        steps: wanted.steps_goal,
+        calories: wanted.calories_goal,
+        distance: wanted.distance_goal,
+        exerciseTimeInMinutes: wanted.exercise_time_goal,
+        movementTimeInHours: wanted.movement_time_goal,
+      });
+  }
+
+  /** Some watches are where their wearer sets some of the goals. */
+  async function goalsOnWatch(): Promise<GivenGoals> {
+    if (!checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL)) return {};
+    const { calories, movementTimeInHours, exerciseTimeInMinutes } = await Smartwatch.getDeviceGoals();
+    return {
+      calories_goal: calories,
+      movement_time_goal: movementTimeInHours,
+      exercise_time_goal: exerciseTimeInMinutes,
+    };
+  }
+
+  async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch?: boolean) {
+    const movement_time_goal = settings.movement_reminder?.movementTimeGoal;
+    await setGoals({ ...settings, movement_time_goal, ...(await goalsOnWatch()) }, false, sendToWatch);
+  }
+
+  /** Here a goal of 0 counts as none. */
+  const loadCachedGoals = () =>
+    whileSignedIn(WatchSettings.getWatchSettings(), (settings) =>
+      applyGoals({
+        ...GOALS,
+        steps_goal: settings.steps_goal || GOALS.steps_goal,
+        sleep_goal: settings.sleep_goal || GOALS.sleep_goal,
+        calories_goal: settings.calories_goal || GOALS.calories_goal,
+        distance_goal: settings.distance_goal || GOALS.distance_goal,
+        exercise_time_goal: settings.exercise_time_goal || GOALS.exercise_time_goal,
+      }),
+    );
+
+  /** The watch works out distances and calories from these. */
+  function setUserInfoOnWatch(user = getLoggedUser()) {
+    const birthday = dayjs(user.birthday ?? '01/01/1992', 'DD/MM/YYYY');
+    Smartwatch.setUserInfo({
+      year: birthday.year(),
+      month: birthday.month() + 1,
+      day: birthday.date(),
+      weight: user.weight || 60,
+      height: user.height || 170,
+      gender: user.gender?.charAt(0).toLowerCase() ?? 'm',
+    });
+  }
+
+  async function setCacheStravaConnected(connected: boolean) {
+    await Storage.storeJsonData(STRAVA_CONNECTED, connected);
+    setStravaConnected(connected);
+  }
+
+  async function getCacheStravaConnected() {
+    const stored = await Storage.getJsonData<boolean>(STRAVA_CONNECTED);
+    if (stored !== null) return setStravaConnected(stored);
+    await whileSignedIn(ApiKeys.stravaConnected(), setCacheStravaConnected);
   }
 
   return {
-    data: {},
+    data: {
+      /** An empty record while nobody is signed in. */
+      loggedUser,
+      todayStepGoal: goals.steps_goal,
+      caloriesGoal: goals.calories_goal,
+      distanceGoal: goals.distance_goal,
+      sleepGoal: goals.sleep_goal,
+      exerciseTimeGoal: goals.exercise_time_goal,
+      stravaConnected,
+      latestLegalData,
+      loadingUserAndLegalData,
+    },
     actions: {
+      userIsLogged: () => Object.keys(getLoggedUser()).length > 0,
       checkUserCacheExists,
-      loadCachedGoals: unbuilt,
-      getLatestLegalData: unbuilt,
-      resetUser: unbuilt,
+      getCacheLoggedUser,
+      login,
+      logout,
+      resetUser,
+      setUserPhoto: (profilePicture: string) => change({ profilePicture }),
+      getLatestLegalData,
+      updateLatestVersion,
+      setGoals,
+      setGoalsFromUserSettings,
+      loadCachedGoals,
+      setUserInfoOnWatch,
+      getCacheStravaConnected,
+      setCacheStravaConnected,
     },
   };
 }

@@ -1,0 +1,166 @@
+import { controls as backend } from 'simulator/backend/faults';
+import 'simulator/watch';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import * as container from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { Login } from '@/core/backend/Login';
+import { User } from '@/core/backend/User';
+import { TOKEN_KEYS } from '@/core/constants/account';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { Storage } from '@/core/storage';
+import { useContactsContext } from '@/stores/contacts';
+import { useUserSettingsContext } from '@/stores/userSettings';
+import { useCalorieHistoryContext } from '@/sync/calorieHistory';
+import { useSpo2HistoryContext } from '@/sync/spo2History';
+import { App } from './App';
+
+jest.mock('@/navigation/RouterContainer', () => ({ RouterContainer: () => null }));
+
+const { watch } = globalThis.simulator;
+const { Store, coreEmitter, MainStoreContext, ...accessors } = container;
+const everyAccessor = {
+  ...accessors,
+  useContactsContext,
+  useUserSettingsContext,
+  useCalorieHistoryContext,
+  useSpo2HistoryContext,
+};
+
+/** What belongs to the phone, or keeps its value by design. */
+const KEPT = ['useBetaTesterContext', 'useFindTelephoneContext', 'useMusicContext'];
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const plain = (data: unknown) =>
+  JSON.parse(JSON.stringify(data ?? null, (_, value) => (value instanceof Set ? [...value] : value)));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Store>
+    <App />
+    {children}
+  </Store>
+);
+
+async function startApp() {
+  const { result, unmount } = renderHook(
+    () => ({
+      stores: Object.fromEntries(
+        Object.entries(everyAccessor).map(
+          ([name, useStore]): [string, { data?: unknown; actions: object }] => [name, useStore()],
+        ),
+      ),
+      user: container.useUserContext(),
+      home: container.useHomeContext(),
+      settings: useUserSettingsContext(),
+      notifications: container.useNotificationCenterContext(),
+      faq: container.useFaqFeedbackContext(),
+      auth: container.useAuthContext(),
+      pairing: container.usePairingContext(),
+      ...useLogoutHelper(),
+    }),
+    { wrapper },
+  );
+  await act(async () => {});
+  const stores = () => {
+    const all = Object.entries(result.current.stores).filter(([name]) => !KEPT.includes(name));
+    const held = Object.fromEntries(all.map(([name, { data }]) => [name, plain(data)]));
+    // Before the watch module has said anything, no watch is paired either.
+    const { pairState } = held.usePairingContext;
+    if (pairState === PAIRSTATE.UNKNOWN) held.usePairingContext.pairState = PAIRSTATE.DISCONNECTED;
+    return held;
+  };
+  return { now: () => result.current, stores, close: unmount };
+}
+
+type RunningApp = Awaited<ReturnType<typeof startApp>>;
+
+const signIn = (app: RunningApp, email: string, password: string) =>
+  act(async () => {
+    Object.assign(app.now().auth.data.loginFlowData.current, { email, password });
+    await app.now().loginAfterLastUser(await app.now().auth.actions.signIn());
+  });
+
+/** Leaves a trace in every store that can hold one. */
+async function leaveTraces({ now }: RunningApp) {
+  const { home, settings, notifications, faq, user, pairing } = now();
+  await act(async () => {
+    await settings.actions.patchSpeedometer(['bpm']);
+    await settings.actions.setScreenTimeInUserSettings(20);
+    await home.actions.setHighlightCardOrder([{ id: 3, isEnabled: false }]);
+    await home.actions.setConfigurationCardOrder([{ id: 1, isEnabled: false }]);
+    await notifications.actions.getNotifications();
+    faq.actions.addAnsweredTopicId('7');
+    await user.actions.setGoals({ steps_goal: 9000 }, true, false);
+    await user.actions.setCacheStravaConnected(true);
+    pairing.actions.pairDevice(watch.watches[0]?.address ?? '', watch.watches[0]?.model ?? '');
+  });
+  await pass(10000);
+  expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await AsyncStorage.clear();
+  watch.reset();
+  backend.recover();
+});
+
+it('finds its user and his watch again after a restart', async () => {
+  const kova = watch.watches.find(({ model }) => model === 'Orvalen Kova');
+  let app = await startApp();
+  await signIn(app, 'demo@orvalen.example', 'Orvalen2026');
+  await act(async () => app.now().pairing.actions.pairDevice(kova?.address ?? '', 'Orvalen Kova'));
+  await pass(10000);
+  expect(app.now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
+  app.close();
+
+  await pass(5 * 60 * 1000);
+  jest.spyOn(Storage, 'getJsonData').mockImplementationOnce(() => Promise.reject(new Error('broken')));
+  app = await startApp();
+  await pass(10000);
+  expect(app.now().user.data.loggedUser.email).toBe('demo@orvalen.example');
+  expect(app.now().pairing.data).toMatchObject({
+    lastPairedDeviceModel: 'Orvalen Kova',
+    pairState: 'CONNECTED',
+  });
+  app.close();
+});
+
+describe('the next user', () => {
+  const NEXT = ['nina@orvalen.example', 'segredo123'] as const;
+
+  /** What the stores hold when the next user signs in on a phone that nobody used before. */
+  let fresh: ReturnType<RunningApp['stores']>;
+
+  beforeEach(async () => {
+    const { exist } = await Login.checkUserExists(NEXT[0]);
+    if (!exist) {
+      await User.signUp('Nina', ...NEXT);
+      await User.validateToken(NEXT[0], backend.codes[NEXT[0]] ?? '');
+    }
+    const app = await startApp();
+    await signIn(app, ...NEXT);
+    fresh = app.stores();
+    app.close();
+    await AsyncStorage.clear();
+  });
+
+  it.each([
+    ['signed out', (app: RunningApp) => app.now().clearStateAfterLogoutOrDeletion()],
+    ['was thrown out', (app: RunningApp) => app.now().user.actions.logout()],
+  ])('finds nothing of a user who %s', async (_, leave) => {
+    const app = await startApp();
+    await signIn(app, 'demo@orvalen.example', 'Orvalen2026');
+    await leaveTraces(app);
+    expect(app.stores()).not.toEqual(fresh);
+    await act(async () => leave(app));
+    await signIn(app, ...NEXT);
+    expect(app.stores()).toEqual(fresh);
+    expect(await Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)).not.toBeNull();
+    expect(await Storage.getJsonData('watchsettings')).toBeNull();
+    app.close();
+  });
+});

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import {
+  useActivityMonitorHistoryContext,
+  useAppInfoContext,
+  useAutomaticBrightnessContext,
+  useAutomaticSpo2MonitoringContext,
+  useBetaTesterContext,
+  useDisplayGalleryContext,
+  useEvaluationContext,
+  useExerciseContext,
+  useFaqFeedbackContext,
+  useFirstTimeSettingsContext,
+  useHeartRateHistoryContext,
+  useHomeContext,
+  useNotificationContext,
+  useOrvalenThemeContext,
+  usePairingContext,
+  usePermissionContext,
+  useReminderContext,
+  useSleepRespiratoryRateContext,
+  useStressHistoryContext,
+  useSyncHandlerContext,
+  useUserContext,
+  useWatchDisplayContext,
+  useWatchInfoContext,
+} from '@/container';
+import { startAll } from '@/core/async';
+import { createResponseInterceptor } from '@/core/backend/client';
+import { useContactsContext } from '@/stores/contacts';
+import { useCalorieHistoryContext } from '@/sync/calorieHistory';
+import { useSpo2HistoryContext } from '@/sync/spo2History';
+
+/** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
+export function useRestoredState() {
+  const { logout, getCacheLoggedUser, loadCachedGoals, getLatestLegalData } = useUserContext().actions;
+  const permission = usePermissionContext().actions;
+  const firstTimeSettings = useFirstTimeSettingsContext().actions;
+  const home = useHomeContext().actions;
+  const watchInfo = useWatchInfoContext().actions;
+
+  const ofPhone = [
+    useOrvalenThemeContext().actions.loadCache,
+    permission.loadCache,
+    permission.loadFirstPermissionsCheck,
+    useAppInfoContext().actions.getCacheAppInfo,
+    firstTimeSettings.loadPermissionsCheck,
+    // Which watches were set up once is the phone's knowledge: it must be there before another one is added.
+    firstTimeSettings.loadCache,
+  ];
+
+  const ofUser = [
+    useSyncHandlerContext().actions.loadCache,
+    useEvaluationContext().actions.getCacheEvaluationData,
+    home.loadCachedHighlightCardOrder,
+    home.loadCachedConfigurationCardOrder,
+    loadCachedGoals,
+    usePairingContext().actions.getCachePairingTime,
+    getLatestLegalData,
+    watchInfo.getCacheFirmwareInfo,
+    watchInfo.loadLiveDataCaches,
+    watchInfo.loadSyncCaches,
+    useWatchDisplayContext().actions.getCacheBrightness,
+    useBetaTesterContext().actions.setStatebyStorage,
+    useHeartRateHistoryContext().actions.loadCachedData,
+    useExerciseContext().actions.loadCaches,
+    useDisplayGalleryContext().actions.loadCaches,
+    useNotificationContext().actions.loadCaches,
+    useSpo2HistoryContext().actions.getCachedData,
+    useStressHistoryContext().actions.loadCachedData,
+    useReminderContext().actions.loadCache,
+    useActivityMonitorHistoryContext().actions.loadCachedData,
+    useAutomaticBrightnessContext().actions.loadCachedData,
+    useCalorieHistoryContext().actions.loadCachedData,
+    useAutomaticSpo2MonitoringContext().actions.loadCachedData,
+    useSleepRespiratoryRateContext().actions.loadCaches,
+    useFaqFeedbackContext().actions.loadCaches,
+    useContactsContext().actions.loadCachedData,
+  ];
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each run of the app
+  useEffect(() => {
+    createResponseInterceptor(logout);
+    startAll(ofPhone);
+    getCacheLoggedUser().then(
+      () => startAll(ofUser),
+      () => {},
+    );
+  }, []);
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { usePairingContext } from '@/container';
+import { Logger } from '@/core/logger';
+import { Smartwatch } from '@/watch/Smartwatch';
+
+const MILLISECONDS_BETWEEN_STARTS = 2 * 60 * 1000;
+
+let lastStart: number | undefined;
+
+/** Wakes the watch's kit and looks for the last watch, at the start and when the user comes back after a while. */
+export function useWatchStart(appStateVisible: boolean) {
+  const { getCachePairedDeviceModel, getLastDevice, pairDevice } = usePairingContext().actions;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of visibility is an occasion
+  useEffect(() => {
+    async function start() {
+      if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
+      lastStart = Date.now();
+      const model = await getCachePairedDeviceModel();
+      const device = await getLastDevice();
+      await Smartwatch.init(model);
+      if (!device) return;
+      Logger.log('Temporary device:', device);
+      pairDevice(device.deviceId, device.name);
+    }
+    start().catch(() => {});
+  }, [appStateVisible]);
+}

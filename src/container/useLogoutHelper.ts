@@ -1,0 +1,110 @@
+import { startAll } from '@/core/async';
+import { TOKEN_KEYS } from '@/core/constants/account';
+import type { LoggedUser } from '@/core/loggedUser';
+import { Storage } from '@/core/storage';
+import { useContactsContext } from '@/stores/contacts';
+import { useUserSettingsContext } from '@/stores/userSettings';
+import { useSpo2HistoryContext } from '@/sync/spo2History';
+import {
+  useActivityMonitorHistoryContext,
+  useAuthContext,
+  useAutomaticBrightnessContext,
+  useAutomaticNotDisturbContext,
+  useDisplayGalleryContext,
+  useDistanceUnitContext,
+  useEvaluationContext,
+  useExerciseContext,
+  useFaqFeedbackContext,
+  useGestureContext,
+  useHeartRateHistoryContext,
+  useHeartRateMonitoringContext,
+  useHomeContext,
+  useMenstrualCycleContext,
+  useMovementReminderContext,
+  useNotDisturbContext,
+  useNotificationCenterContext,
+  useNotificationContext,
+  usePairingContext,
+  usePedometerHistoryContext,
+  useReminderContext,
+  useScreenTimeContext,
+  useSedentarismContext,
+  useSleepHistoryContext,
+  useSleepRespiratoryRateContext,
+  useSmartWorkoutContext,
+  useStressHistoryContext,
+  useTimeFormatContext,
+  useUserContext,
+  useWatchDisplayContext,
+  useWatchInfoContext,
+  useWaterReminderContext,
+} from '.';
+
+/** What makes every store forget its user, in the order in which it happens. */
+function useResets() {
+  return [
+    useUserContext().actions.resetUser,
+    usePairingContext().actions.disconnectDevice,
+    usePairingContext().actions.resetPairing,
+    useNotificationContext().actions.resetNotification,
+    useSedentarismContext().actions.resetSedentarism,
+    useSmartWorkoutContext().actions.resetSmartWorkout,
+    useReminderContext().actions.resetReminder,
+    useWatchInfoContext().actions.resetWatchInfo,
+    useTimeFormatContext().actions.resetTimeFormat,
+    useGestureContext().actions.resetGesture,
+    useWatchDisplayContext().actions.resetWatchDisplay,
+    usePedometerHistoryContext().actions.resetMonitoringPedometerHistory,
+    useDisplayGalleryContext().actions.resetDisplay,
+    useHeartRateHistoryContext().actions.resetHeartRateHistory,
+    useHomeContext().actions.resetHomeStore,
+    useSleepHistoryContext().actions.resetSleepStore,
+    useDistanceUnitContext().actions.resetDistanceUnit,
+    useScreenTimeContext().actions.resetScreenTime,
+    useWaterReminderContext().actions.resetStore,
+    useAutomaticNotDisturbContext().actions.resetAutomaticNotDisturbState,
+    useMovementReminderContext().actions.resetMovementReminder,
+    useNotDisturbContext().actions.resetNotDisturb,
+    useStressHistoryContext().actions.resetStore,
+    useActivityMonitorHistoryContext().actions.resetStore,
+    useAutomaticBrightnessContext().actions.resetStore,
+    useMenstrualCycleContext().actions.resetMenstrualCycle,
+    useSleepRespiratoryRateContext().actions.resetStore,
+    useSpo2HistoryContext().actions.resetSpo2History,
+    useContactsContext().actions.resetStore,
+    useUserSettingsContext().actions.resetUserSettings,
+    useHeartRateMonitoringContext().actions.resetMonitoring,
+    useExerciseContext().actions.resetStore,
+    useNotificationCenterContext().actions.resetNotifications,
+    useFaqFeedbackContext().actions.resetStore,
+    useEvaluationContext().actions.resetStore,
+  ];
+}
+
+/** The end of one user's stay on this phone, and the beginning of the next one's. */
+export function useLogoutHelper() {
+  const { login } = useUserContext().actions;
+  const { resetLoginFlow } = useAuthContext().actions;
+  const resets = useResets();
+
+  /** Leaves only what belongs to the phone. */
+  async function clearStateAfterLogoutOrDeletion() {
+    startAll([...resets, resetLoginFlow]);
+    await Storage.clearStorage();
+  }
+
+  /**
+   * Signs a user in who has just got his tokens. Not every way out clears the phone: what another user left goes
+   * first, or it would be saved as this one's.
+   */
+  async function loginAfterLastUser(user: LoggedUser) {
+    const lastUserId = await Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null);
+    if (lastUserId !== null && lastUserId !== String(user.id)) {
+      startAll(resets);
+      await Storage.clearStorage([TOKEN_KEYS.ACCESS_TOKEN, TOKEN_KEYS.REFRESH_TOKEN]);
+    }
+    return login(user);
+  }
+
+  return { clearStateAfterLogoutOrDeletion, loginAfterLastUser };
+}

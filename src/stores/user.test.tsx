@@ -1,0 +1,57 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { controls as backend } from 'simulator/backend/faults';
+import { TopLevelProviders } from '@/container/Store';
+import { Login } from '@/core/backend/Login';
+import { User } from '@/core/backend/User';
+import { useUserContext } from './user';
+
+async function signedInStore() {
+  const { result } = renderHook(useUserContext, { wrapper: TopLevelProviders });
+  await act(async () => {
+    await result.current.actions.login(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
+  });
+  return result;
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  backend.recover();
+  await AsyncStorage.clear();
+});
+
+describe('accepting the legal texts', () => {
+  it('reads their version first when it is not known', async () => {
+    await backend.renewLegalTexts();
+    const store = await signedInStore();
+    const accepted = Number(store.current.data.loggedUser.termsAndPolicyVersion);
+    await act(() => store.current.actions.updateLatestVersion());
+    expect(store.current.data.loggedUser.termsAndPolicyVersion).toBe(String(accepted + 1));
+  });
+
+  it('accepts nothing while the version can not be read', async () => {
+    const update = jest.spyOn(User, 'updateUserProfile');
+    const store = await signedInStore();
+    backend.disturb({ path: '/legal_infos', status: 500 });
+    await expect(store.current.actions.updateLatestVersion()).rejects.toMatchObject({ status: 500 });
+    expect(update).not.toHaveBeenCalled();
+  });
+
+  it('lets the user pass where there are no texts, and leaves later ones to be accepted', async () => {
+    const store = await signedInStore();
+    backend.disturb({ path: '/legal_infos', status: 404 });
+    await act(() => store.current.actions.updateLatestVersion());
+    expect(store.current.data.loggedUser.termsAndPolicyVersion).toBe('0');
+  });
+});
+
+it('takes goals from the settings, and a missing one from the defaults', async () => {
+  const store = await signedInStore();
+  await act(() => store.current.actions.setGoals({ steps_goal: 8000, calories_goal: 0 }, true, false));
+  expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 0, sleepGoal: 480 });
+  await act(async () => store.current.actions.resetUser());
+  expect(store.current.data.todayStepGoal).toBe(5000);
+  // Here 0 counts as missing.
+  await act(() => store.current.actions.loadCachedGoals());
+  expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 500 });
+});
