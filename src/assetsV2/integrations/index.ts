@@ -1,8 +1,10 @@
-import { picture } from 'ui-kit/base';
+// Made by `npm run pictures`.
+import type { ImageSourcePropType } from 'react-native';
 
+// biome-ignore format: one picture a line
 export const integrations = {
-  integration: picture,
-  appleHealth: picture,
-  googleHealth: picture,
-  strava: picture,
+  get integration(): ImageSourcePropType { return require('./integration.png'); },
+  get appleHealth(): ImageSourcePropType { return require('./appleHealth.png'); },
+  get googleHealth(): ImageSourcePropType { return require('./appleHealth.png'); },
+  get strava(): ImageSourcePropType { return require('./strava.png'); },
 };

@@ -1,5 +1,7 @@
-import { picture } from 'ui-kit/base';
+// Made by `npm run pictures`.
+import type { ImageSourcePropType } from 'react-native';
 
+// biome-ignore format: one picture a line
 export const share = {
-  mapBackground: picture,
+  get mapBackground(): ImageSourcePropType { return require('./mapBackground.png'); },
 };

@@ -1,8 +1,10 @@
-import { picture } from 'ui-kit/base';
+// Made by `npm run pictures`.
+import type { ImageSourcePropType } from 'react-native';
 
+// biome-ignore format: one picture a line
 export const sportPlan = {
-  km3: picture,
-  km5: picture,
-  km10: picture,
-  hrControl: picture,
+  get km3(): ImageSourcePropType { return require('./km3.png'); },
+  get km5(): ImageSourcePropType { return require('./km5.png'); },
+  get km10(): ImageSourcePropType { return require('./km10.png'); },
+  get hrControl(): ImageSourcePropType { return require('./hrControl.png'); },
 };

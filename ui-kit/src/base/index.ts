@@ -1,9 +1,11 @@
 // The kit's ground: what its components, and the app's own, are built from.
 export { addOpacityToHexColor } from './color';
+export { Drawing, type VectorDrawing } from './Drawing';
 export { dayjs } from './dates';
+export { GestureRoot } from './GestureRoot';
 export { DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Months } from './history';
 export { APP, type AppBrand, BrevanoAppProvider, useBrevanoAppContext } from './identity';
-export { drawing, picture, type VectorDrawing } from './placeholders';
+export { KeyboardSpacer } from './KeyboardSpacer';
 export {
   BASE_WIDTH,
   isScreenWidthLessThan,
@@ -15,4 +17,6 @@ export {
 export { system } from './system';
 export { Text } from './Text';
 export { TextInput } from './TextInput';
+export { Toggle, type ToggleProps } from './Toggle';
+export { Touchable, type TouchableProps } from './Touchable';
 export { type PaletteKey, type Theme, ThemeProvider, type TypographyKey, useStyles, useTheme } from './theme';

@@ -1,7 +1,9 @@
-import { picture } from 'ui-kit/base';
+// Made by `npm run pictures`.
+import type { ImageSourcePropType } from 'react-native';
 
+// biome-ignore format: one picture a line
 export const notificationsHelp = {
-  android1: picture,
-  ios1: picture,
-  ios2: picture,
+  get android1(): ImageSourcePropType { return require('./android1.png'); },
+  get ios1(): ImageSourcePropType { return require('./ios1.png'); },
+  get ios2(): ImageSourcePropType { return require('./ios2.png'); },
 };

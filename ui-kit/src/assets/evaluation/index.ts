@@ -1,5 +1,6 @@
-import { drawing } from '../../base/placeholders';
+// Made by `npm run pictures`.
+import { StarVector } from './drawings';
 
 export const kitEvaluationAssets = {
-  StarVector: drawing,
+  StarVector,
 };

@@ -1,8 +1,9 @@
-import { drawing } from '../../base/placeholders';
+// Made by `npm run pictures`.
+import { pairingBluetoothOff, pairingConnected, pairingConnecting, pairingDisconnected } from './drawings';
 
 export const kitPairingAssets = {
-  pairingConnected: drawing,
-  pairingConnecting: drawing,
-  pairingDisconnected: drawing,
-  pairingBluetoothOff: drawing,
+  pairingConnected,
+  pairingConnecting,
+  pairingDisconnected,
+  pairingBluetoothOff,
 };

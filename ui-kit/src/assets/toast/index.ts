@@ -1,7 +1,10 @@
-import { drawing, picture } from '../../base/placeholders';
+// Made by `npm run pictures`.
+import type { ImageSourcePropType } from 'react-native';
+import { SuccessCheckBrevanoSvg, SuccessCheckSvg } from './drawings';
 
+// biome-ignore format: one picture a line
 export const kitToastAssets = {
-  alert: picture,
-  SuccessCheckSvg: drawing,
-  SuccessCheckBrevanoSvg: drawing,
+  get alert(): ImageSourcePropType { return require('./alert.png'); },
+  SuccessCheckSvg,
+  SuccessCheckBrevanoSvg,
 };

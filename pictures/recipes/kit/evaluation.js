@@ -1,0 +1,3 @@
+const { drawing } = require('../../style');
+
+module.exports = { StarVector: drawing('mdi:star') };

@@ -1,0 +1,36 @@
+// Made by `npm run pictures`.
+import { Path } from 'react-native-svg';
+import { Drawing, type VectorDrawing } from '../../base/Drawing';
+
+export const RightArrowVector: VectorDrawing = (props) => (
+  <Drawing field={[24, 24]} {...props}>
+    <Path fill="currentColor" d="M8.59 16.58L13.17 12L8.59 7.41L10 6l6 6l-6 6z" />
+  </Drawing>
+);
+
+export const LeftArrowVector: VectorDrawing = (props) => (
+  <Drawing field={[24, 24]} {...props}>
+    <Path fill="currentColor" d="M15.41 16.58L10.83 12l4.58-4.59L14 6l-6 6l6 6z" />
+  </Drawing>
+);
+
+export const CloseVector: VectorDrawing = (props) => (
+  <Drawing field={[24, 24]} {...props}>
+    <Path
+      fill="currentColor"
+      d="M19 6.41L17.59 5L12 10.59L6.41 5L5 6.41L10.59 12L5 17.59L6.41 19L12 13.41L17.59 19L19 17.59L13.41 12z"
+    />
+  </Drawing>
+);
+
+export const BackArrowVector: VectorDrawing = (props) => (
+  <Drawing field={[24, 24]} {...props}>
+    <Path fill="currentColor" d="M20 11v2H8l5.5 5.5l-1.42 1.42L4.16 12l7.92-7.92L13.5 5.5L8 11z" />
+  </Drawing>
+);
+
+export const BackArrowLargeVector: VectorDrawing = (props) => (
+  <Drawing field={[24, 24]} {...props}>
+    <Path fill="currentColor" d="M20 10v4h-9l3.5 3.5l-2.42 2.42L4.16 12l7.92-7.92L14.5 6.5L11 10z" />
+  </Drawing>
+);
