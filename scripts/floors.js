@@ -18,6 +18,7 @@ const ROOMS = [
   'src/bridge',
   'src/platform',
   'src/assetsV2',
+  'src/assets',
   'ui-kit',
 ];
 
@@ -26,7 +27,7 @@ const SIMULATOR = 'simulator';
 const SIMULATOR_DOORS = ['src/bridge', 'src/core'];
 const SIMULATOR_KNOWS = ['src/bridge/codes', 'src/core/constants/', 'ui-kit/base'];
 
-const KIT_ENTRIES = ['ui-kit', 'ui-kit/base'];
+const KIT_ENTRIES = ['ui-kit', 'ui-kit/base', 'ui-kit/gallery'];
 
 const IMPORT =
   /\b(?:import|export)\s+(type\s)?[^'";]*?\bfrom\s+'([^']+)'|\bimport\s+'([^']+)'|\b(?:require|import)\(\s*'([^']+)'/g;
@@ -46,7 +47,7 @@ function objection(file, target, typeOnly) {
   const [from, to] = [roomOf(file), roomOf(target)];
   if (!from || !to || from === to) return;
   if (to === 'ui-kit' && !KIT_ENTRIES.includes(target))
-    return 'the kit has two entries, ui-kit and ui-kit/base';
+    return `the kit's entries are ${KIT_ENTRIES.join(', ')}`;
   if (from === SIMULATOR) {
     const known = typeOnly || SIMULATOR_KNOWS.some((path) => target.startsWith(path));
     return known ? undefined : 'the simulator knows only types and code tables';

@@ -1,6 +1,5 @@
 // The one door to the kit's components. Its ground (theme, texts, dates) has a door of its own, ui-kit/base.
-import { APP, DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Months } from './base';
-
+// Bundles don't hold this file: scripts/directKitImports.js leads every import to the component's own one.
 export {
   addOpacityToHexColor,
   BASE_WIDTH,
@@ -11,15 +10,6 @@ export {
   pixelToDPRound,
   useBrevanoAppContext,
 } from './base';
-
-export { BrevanoToast } from './components/Toast/BrevanoToast';
-
-export const constants = {
-  APP,
-  DAYS_OF_WEEK,
-  MONTH_OF_YEAR,
-  HistoryType,
-  Days,
-  Months,
-  HISTORY_SETTINGS,
-};
+export * from './cards';
+export { constants } from './constants';
+export * from './core';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { hideToast, type ShownToast, showToast, useShownToast } from './toastDisplay';
+import { hideToast, showToast, type Toast, useShownToast } from './toastDisplay';
 
-const toast = (title: string, options: Partial<ShownToast> = {}): ShownToast => ({
+const toast = (title: string, options: Partial<Toast> = {}): Toast => ({
   type: 'customSuccess',
   title,
   ...options,

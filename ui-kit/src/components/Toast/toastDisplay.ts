@@ -10,20 +10,23 @@ export type ToastOptions = {
   topOffset?: number;
 };
 
-export type ShownToast = ToastOptions & { type: 'customSuccess' | 'customError' | 'customInfo' };
+export type Toast = ToastOptions & { type: 'customSuccess' | 'customError' | 'customInfo' };
+export type ShownToast = Toast & { id: number };
 
 const VISIBILITY_TIME = 5000;
 
 let shown: ShownToast | undefined;
-const waiting: ShownToast[] = [];
+const waiting: Toast[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
+let lastId = 0;
 const listeners = new Set<() => void>();
 
 /** The next toast is in place before the last one's `onHide` runs, so that an `onHide` may itself show a toast. */
-function replaceShown(next?: ShownToast) {
+function replaceShown(next?: Toast) {
   const last = shown;
   clearTimeout(timer);
-  shown = next;
+  lastId += 1;
+  shown = next && { ...next, id: lastId };
   if (next) timer = setTimeout(hideToast, next.visibilityTime ?? VISIBILITY_TIME);
   for (const listener of listeners) listener();
   last?.onHide?.();
@@ -33,7 +36,7 @@ function replaceShown(next?: ShownToast) {
  * Shows one toast at a time, the newest. Only a toast with a button stands until it goes by itself: to replace it
  * would carry out what its user may still want to undo.
  */
-export function showToast(toast: ShownToast) {
+export function showToast(toast: Toast) {
   if (shown?.buttonText && !toast.buttonText) waiting.push(toast);
   else replaceShown(toast);
 }
@@ -43,6 +46,13 @@ export function hideToast() {
   if (!shown) return;
   replaceShown();
   if (!shown) replaceShown(waiting.shift());
+}
+
+/** An undo reaches whoever asked for the toast before the toast's end does. */
+export function pressToastButton() {
+  const pressed = shown;
+  pressed?.onPressButton?.();
+  if (shown === pressed) hideToast();
 }
 
 function subscribe(listener: () => void) {

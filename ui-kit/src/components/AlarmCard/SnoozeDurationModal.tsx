@@ -1,0 +1,22 @@
+import { ChoiceModal, type ChoiceModalFrameProps } from './ChoiceModal';
+
+const CHOICES = [5, 10, 15, 20].map((minutes) => ({ label: `${minutes} minutos`, value: minutes }));
+
+type SnoozeDurationModalProps = ChoiceModalFrameProps & {
+  snoozeInterval?: number;
+  setSnoozeInterval?: (minutes?: number) => void;
+};
+
+export const SnoozeDurationModal = ({
+  snoozeInterval,
+  setSnoozeInterval,
+  ...frame
+}: SnoozeDurationModalProps) => (
+  <ChoiceModal
+    {...frame}
+    title="Intervalo"
+    choices={CHOICES}
+    value={snoozeInterval}
+    onSave={setSnoozeInterval}
+  />
+);

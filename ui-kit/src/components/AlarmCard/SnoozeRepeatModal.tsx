@@ -1,0 +1,14 @@
+import { ChoiceModal, type ChoiceModalFrameProps } from './ChoiceModal';
+import { formatSnoozeRepeat } from './formatSnoozeRepeat';
+
+const CHOICES = [undefined, 1, 2, 3].map((count) => ({ label: formatSnoozeRepeat(count), value: count }));
+
+type SnoozeRepeatModalProps = ChoiceModalFrameProps & {
+  snoozeRepeat?: number;
+  /** Gets no count for an alarm that doesn't snooze. */
+  setSnoozeRepeat?: (count?: number) => void;
+};
+
+export const SnoozeRepeatModal = ({ snoozeRepeat, setSnoozeRepeat, ...frame }: SnoozeRepeatModalProps) => (
+  <ChoiceModal {...frame} title="Repetição" choices={CHOICES} value={snoozeRepeat} onSave={setSnoozeRepeat} />
+);

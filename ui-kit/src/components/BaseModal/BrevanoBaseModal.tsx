@@ -1,0 +1,101 @@
+import { Component, type ReactNode, useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { GestureRoot, KeyboardSpacer, system, type Theme, useStyles } from '../../base';
+import { ModalSheet, type ModalSheetProps } from './ModalSheet';
+
+/** Milliseconds in which a dialog slides in, and out. */
+const SLIDE_TIME = 300;
+/** How far below its place a closed sheet lies. */
+const SLIDE_DISTANCE = 1000;
+
+export type BrevanoBaseModalProps = ModalSheetProps & {
+  isVisible: boolean;
+  shouldCloseBackDrop?: boolean;
+};
+
+/**
+ * The frame of every dialog. It never closes by itself: whoever shows it takes `isVisible` back. Its content is
+ * mounted when it opens and dropped once it has slid away.
+ */
+export function BrevanoBaseModal({ isVisible, ...props }: BrevanoBaseModalProps) {
+  const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
+  if (isVisible && !isWindowOpen) setIsWindowOpen(true);
+  return isWindowOpen ? (
+    <ModalWindow {...props} isVisible={isVisible} onSlidAway={() => setIsWindowOpen(false)} />
+  ) : null;
+}
+
+function ModalWindow({
+  isVisible,
+  onSlidAway,
+  shouldCloseBackDrop = true,
+  ...sheet
+}: BrevanoBaseModalProps & { onSlidAway: () => void }) {
+  const styles = useStyles(modalStyles);
+  const { closeCallback } = sheet;
+
+  const openness = useSharedValue(0);
+  useEffect(
+    () => openness.set(withTiming(isVisible ? 1 : 0, { duration: SLIDE_TIME })),
+    [isVisible, openness],
+  );
+  const fade = useAnimatedStyle(() => ({ opacity: openness.get() }));
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: SLIDE_DISTANCE * (1 - openness.get()) }],
+  }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a redraw while closing doesn't put the end off
+  useEffect(() => {
+    if (isVisible) return;
+    const timer = setTimeout(onSlidAway, SLIDE_TIME);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+
+  return (
+    <AsLastOpen isOpen={isVisible}>
+      <Modal transparent statusBarTranslucent animationType="none" onRequestClose={closeCallback}>
+        <GestureRoot>
+          <View testID="brevano-base-modal" style={styles.fill}>
+            <Animated.View style={[styles.backdrop, fade]}>
+              <Pressable
+                testID="brevano-base-modal-backdrop"
+                accessible={false}
+                tabIndex={-1}
+                onPress={shouldCloseBackDrop ? closeCallback : undefined}
+                style={[styles.fill, styles.unframed]}
+              />
+            </Animated.View>
+            <View style={styles.bottom}>
+              <Animated.View style={[styles.slide, slide]}>
+                <ModalSheet {...sheet} />
+              </Animated.View>
+              {!system.isIos && <KeyboardSpacer />}
+            </View>
+          </View>
+        </GestureRoot>
+      </Modal>
+    </AsLastOpen>
+  );
+}
+
+/** While it closes, a dialog shows what it last showed open, with its handlers, whatever becomes of its properties. */
+class AsLastOpen extends Component<{ isOpen: boolean; children: ReactNode }> {
+  override shouldComponentUpdate(next: { isOpen: boolean }) {
+    return next.isOpen;
+  }
+
+  override render() {
+    return this.props.children;
+  }
+}
+
+const modalStyles = ({ palette }: Theme) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    // A browser puts the focus here when the dialog opens.
+    unframed: { outlineStyle: 'solid', outlineWidth: 0 },
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.modalBackdrop },
+    bottom: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+    slide: { maxHeight: '90%', flexShrink: 1 },
+  });

@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, LinearTransition } from 'react-native-reanimated';
+import { kitAssets } from '../../assets';
+import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from '../../base';
+import { BrevanoBaseModalParagraph } from './BrevanoBaseModalParagraph';
+import { ModalFooter, type ModalFooterProps } from './ModalFooter';
+
+const { CloseVector } = kitAssets.navigation;
+
+const RESIZING = LinearTransition.easing(Easing.bezier(0.33, 1, 0.68, 1));
+
+export type ModalSheetProps = ModalFooterProps & {
+  /** Called by the close icon, the backdrop and the back action; without it the dialog can't be closed by its user. */
+  closeCallback?: () => void;
+  hideCloseButton?: boolean;
+  title?: ReactNode;
+  paragraphs?: string[];
+  children?: ReactNode;
+  contentSpacing?: Spacing;
+  headerAlignment?: 'start' | 'center';
+  headerVerticalSpacing?: Spacing;
+  componentBelowFooter?: ReactNode;
+  hideBottomPadding?: boolean;
+};
+
+type Spacing = 'none' | 'small' | 'normal';
+
+export function ModalSheet({
+  closeCallback,
+  hideCloseButton = false,
+  title,
+  paragraphs = [],
+  children,
+  contentSpacing = 'normal',
+  headerAlignment = 'start',
+  headerVerticalSpacing = 'normal',
+  componentBelowFooter,
+  hideBottomPadding = false,
+  ...footer
+}: ModalSheetProps) {
+  const styles = useStyles(sheetStyles);
+  const { palette } = useTheme();
+  const hasFooter = footer.footerType === 'vertical' || footer.footerType === 'horizontal';
+  return (
+    <Animated.View layout={RESIZING} style={[styles.sheet, !hideBottomPadding && styles.bottomPadding]}>
+      <View
+        style={[
+          styles.header,
+          HEADER_SPACING[headerVerticalSpacing],
+          headerAlignment === 'center' && styles.centered,
+        ]}
+      >
+        <View style={styles.title}>
+          {typeof title === 'string' ? (
+            <Text role="heading" style={styles.titleText}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+        {closeCallback && !hideCloseButton && (
+          <Touchable
+            testID="brevano-base-modal-close-button"
+            aria-label="Fechar"
+            hitSlop={12}
+            onPress={closeCallback}
+          >
+            <CloseVector width={pixelToDP(24)} height={pixelToDP(24)} color={palette.fontIconColor} />
+          </Touchable>
+        )}
+      </View>
+      {(paragraphs.length > 0 || children || hasFooter) && (
+        <View style={[styles.shrinking, CONTENT_SPACING[contentSpacing]]}>
+          {paragraphs.map((paragraph, index) => (
+            <BrevanoBaseModalParagraph key={paragraph} isLastItem={index === paragraphs.length - 1}>
+              {paragraph}
+            </BrevanoBaseModalParagraph>
+          ))}
+          {children}
+        </View>
+      )}
+      {hasFooter && <ModalFooter {...footer} />}
+      {componentBelowFooter && <View style={CONTENT_SPACING.normal}>{componentBelowFooter}</View>}
+    </Animated.View>
+  );
+}
+
+const HEADER_SPACING = {
+  none: {},
+  small: { marginTop: pixelToDP(10), marginBottom: pixelToDP(8) },
+  normal: { marginTop: pixelToDP(24), marginBottom: pixelToDP(16) },
+};
+
+const CONTENT_SPACING = {
+  none: {},
+  small: { marginHorizontal: pixelToDP(16), marginBottom: pixelToDP(16) },
+  normal: { marginHorizontal: pixelToDP(24), marginBottom: pixelToDP(24) },
+};
+
+const sheetStyles = ({ palette, typography }: Theme) =>
+  StyleSheet.create({
+    sheet: {
+      flexShrink: 1,
+      minHeight: pixelToDP(80),
+      borderTopLeftRadius: pixelToDP(24),
+      borderTopRightRadius: pixelToDP(24),
+      backgroundColor: palette.surface1,
+    },
+    bottomPadding: { paddingBottom: pixelToDP(24) },
+    header: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: pixelToDP(24) },
+    centered: { alignItems: 'center' },
+    title: { flex: 1 },
+    titleText: typography.h2,
+    // Long content gives way, the footer keeps its place.
+    shrinking: { flexShrink: 1000 },
+  });

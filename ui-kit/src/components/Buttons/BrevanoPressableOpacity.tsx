@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { usePressFade } from './usePressFade';
+
+export type BrevanoPressableOpacityProps = Omit<PressableProps, 'children'> & { children?: ReactNode };
+
+/** Its content fades while it is pressed. */
+export function BrevanoPressableOpacity({ children, ...props }: BrevanoPressableOpacityProps) {
+  const { opacity, ...handlers } = usePressFade({ rest: 1, pressed: 0.7 });
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Pressable role="button" {...handlers} {...props}>
+      <Animated.View style={[styles.fill, fade]}>{children}</Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });
