@@ -6,6 +6,7 @@ export { GestureRoot } from './GestureRoot';
 export { DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Months } from './history';
 export { APP, type AppBrand, BrevanoAppProvider, useBrevanoAppContext } from './identity';
 export { KeyboardSpacer } from './KeyboardSpacer';
+export { Modal } from './Modal';
 export {
   BASE_WIDTH,
   isScreenWidthLessThan,

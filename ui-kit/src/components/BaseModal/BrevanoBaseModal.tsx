@@ -1,7 +1,7 @@
 import { Component, type ReactNode, useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { GestureRoot, KeyboardSpacer, system, type Theme, useStyles } from '../../base';
+import { GestureRoot, KeyboardSpacer, Modal, system, type Theme, useStyles } from '../../base';
 import { ModalSheet, type ModalSheetProps } from './ModalSheet';
 
 /** Milliseconds in which a dialog slides in, and out. */

@@ -1,5 +1,5 @@
-import { Modal, StyleSheet, View } from 'react-native';
-import { pixelToDP } from '../../base';
+import { StyleSheet, View } from 'react-native';
+import { Modal, pixelToDP } from '../../base';
 import { BrevanoLoaderIcon } from '../Buttons/BrevanoLoaderIcon';
 
 /** Keeps the whole screen from being used while something takes long. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { kitAssets } from '../../assets';
-import { pixelToDP, type Theme, useStyles } from '../../base';
+import { Modal, pixelToDP, type Theme, useStyles } from '../../base';
 import { OpenableExample } from '../../gallery/Example';
 import { BrevanoIconButton } from '../Buttons/BrevanoIconButton';
 import { BrevanoMainButton } from '../Buttons/BrevanoMainButton';
