@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Browser, BrowserContext, BrowserContextOptions } from 'playwright-core';
 import { launch, serve } from '../scripts/browser';
 
-const BUILD = join(__dirname, '..', 'dist', 'web');
+const BUILD = process.env.WEB_BUILD ?? join(__dirname, '..', 'dist', 'web');
 const PICTURES = join(__dirname, '..', 'shots');
 const PHONE = { width: 390, height: 844 };
 

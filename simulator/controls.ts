@@ -6,7 +6,7 @@ declare global {
 
 /** Puts the controls where a console and the browser tests reach them: `simulator.<name>`. */
 export function offerControls(controls: Partial<Simulator>) {
-  globalThis.simulator = { ...globalThis.simulator, ...controls };
+  globalThis.simulator = Object.assign(globalThis.simulator ?? {}, controls);
   try {
     // On a wide window the app runs in a frame, and the console begins in the window around it.
     Object.assign(globalThis.parent ?? {}, { simulator: globalThis.simulator });

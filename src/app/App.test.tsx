@@ -62,7 +62,8 @@ async function startApp() {
     }),
     { wrapper },
   );
-  await act(async () => {});
+  // What runs in the background begins after the first picture.
+  await pass(50);
   const stores = () => {
     const all = Object.entries(result.current.stores).filter(([name]) => !KEPT.includes(name));
     const held = Object.fromEntries(all.map(([name, { data }]) => [name, plain(data)]));

@@ -1,43 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ThemedStatusBar } from '@/components/ThemedStatusBar';
-import { useNotificationCenterContext, useUserContext } from '@/container';
-import { startAll } from '@/core/async';
-import { Logger } from '@/core/logger';
 import { RouterContainer } from '@/navigation/RouterContainer';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
-import { usePushMessages } from './usePushMessages';
-import { useRestoredState } from './useRestoredState';
-import { useWatchStart } from './useWatchStart';
-
-/** Looks for news of a signed-in user whenever he comes or goes. */
-function useNewsOfUser(appStateVisible: boolean) {
-  const { data, actions } = useUserContext();
-  const { checkIfHasNewNotifications } = useNotificationCenterContext().actions;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the user or of visibility is the occasion
-  useEffect(() => {
-    if (actions.userIsLogged()) startAll([checkIfHasNewNotifications, actions.getCacheStravaConnected]);
-  }, [data.loggedUser, appStateVisible]);
-}
+import { BackgroundWork } from './BackgroundWork';
 
 export function App() {
-  const { appStateVisible } = useAppStateVisible();
+  const [isDrawn, setIsDrawn] = useState(false);
 
-  useWatchStart(appStateVisible);
-  useRestoredState();
-
+  // The first picture first: no work waits for it, and it should wait for no work.
   useEffect(() => {
-    Logger.loadCache();
-    return Logger.saveCache;
+    const frame = requestAnimationFrame(() => setIsDrawn(true));
+    return () => cancelAnimationFrame(frame);
   }, []);
-
-  usePushMessages();
-  useNewsOfUser(appStateVisible);
 
   return (
     <>
       <ThemedStatusBar />
       <RouterContainer />
+      {isDrawn && <BackgroundWork />}
     </>
   );
 }

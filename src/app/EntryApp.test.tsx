@@ -1,10 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { sleep } from '@/core/async';
 import { Logger } from '@/core/logger';
 import { EntryApp } from './EntryApp';
-
-const title = () => screen.queryByRole('heading', { name: 'Orvalen Smartwatches' });
 
 describe('start', () => {
   it('does nothing when the phone starts the app without a screen', async () => {
@@ -22,7 +21,7 @@ describe('start', () => {
   ])('shows the app although %s', async (_, read) => {
     jest.mocked(AsyncStorage.getItem).mockImplementation(read);
     render(<EntryApp />);
-    await act(async () => {});
-    expect(title()).toBeOnTheScreen();
+    await act(() => sleep(100));
+    expect(screen.getByRole('img', { name: 'Orvalen Smartwatches' })).toBeOnTheScreen();
   });
 });

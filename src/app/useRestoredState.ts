@@ -25,6 +25,7 @@ import {
   useWatchInfoContext,
 } from '@/container';
 import { startAll } from '@/core/async';
+import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
 import { useContactsContext } from '@/stores/contacts';
 import { useCalorieHistoryContext } from '@/sync/calorieHistory';
@@ -46,6 +47,7 @@ export function useRestoredState() {
     firstTimeSettings.loadPermissionsCheck,
     // Which watches were set up once is the phone's knowledge: it must be there before another one is added.
     firstTimeSettings.loadCache,
+    loadAwaitedLinks,
   ];
 
   const ofUser = [

@@ -1,26 +1,27 @@
-import { StyleSheet, View } from 'react-native';
-import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Splash } from '@/screens/account/Splash/Splash';
+import { useSplashContext } from '@/stores/splash';
 
-/** The app has no screens yet: its name stands where they will be. */
+const RETRY_TIME = 2000;
+
+/** Shows the splash, and loads meanwhile what comes after it: the start pays for the splash alone. */
 export function RouterContainer() {
-  const styles = useStyles(screenStyles);
-  return (
-    <View style={styles.screen}>
-      <Text role="heading" style={styles.title}>
-        Orvalen Smartwatches
-      </Text>
-    </View>
-  );
-}
+  const { splashDisplayed } = useSplashContext().data;
+  const [Routes, setRoutes] = useState<ComponentType>();
 
-const screenStyles = ({ palette, typography }: Theme) =>
-  StyleSheet.create({
-    screen: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      padding: pixelToDP(24),
-      backgroundColor: palette.background,
-    },
-    title: typography.h2,
-  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const load = () =>
+      import('./Routes').then(
+        (loaded) => setRoutes(() => loaded.Routes),
+        // Only a browser fetches it, and may be offline.
+        () => {
+          timer = setTimeout(load, RETRY_TIME);
+        },
+      );
+    load().catch(() => {});
+    return () => clearTimeout(timer);
+  }, []);
+
+  return splashDisplayed && Routes ? <Routes /> : <Splash />;
+}

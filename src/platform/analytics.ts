@@ -1,3 +1,4 @@
+type EventName = 'select_content' | 'login' | 'join_group' | 'tutorial_begin' | 'screen_view';
 type Parameters = Record<string, string>;
 
 /**
@@ -5,7 +6,7 @@ type Parameters = Record<string, string>;
  * sent. The service's client is put in here and nowhere else.
  */
 export const analytics = {
-  logEvent(_name: 'select_content' | 'login' | 'join_group' | 'tutorial_begin', _parameters?: Parameters) {},
+  logEvent(_name: EventName, _parameters?: Parameters) {},
   setUserId(_id: string | null) {},
   setUserProperty(_name: string, _value: string) {},
 };

@@ -20,4 +20,6 @@ export type MonitoringOptions = {
 export const monitoringAgent = {
   start(_token: string | undefined, _options: MonitoringOptions) {},
   setAppVersion(_version: string) {},
+  /** Where the user is; never what the screens were given. */
+  onStateChange(_navigation: object) {},
 };

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type AppleUserData, Login } from '@/core/backend/Login';
-import { Terms } from '@/core/backend/Terms';
+import { type LegalTextKind, Terms } from '@/core/backend/Terms';
 import { User } from '@/core/backend/User';
 import { containerStore } from '@/core/store';
 import type { FilePart } from '@/platform/filePart';
@@ -40,17 +40,17 @@ export function __useAuthData() {
     actions: {
       signIn: () => Login.signIn(form().email, form().password),
       signUp: () => User.signUp(form().name, form().email, form().password),
-      signOut: Login.signOut,
+      signOut: () => Login.signOut(),
       checkUserExists: () => Login.checkUserExists(form().email),
-      hasCredentials: User.hasCredentials,
+      hasCredentials: () => User.hasCredentials(),
       resetPassword: (code: string) => Login.resetPassword(form().email, code),
       validateToken: (code: string) => User.validateToken(form().email, code),
-      googleLogin: Login.googleLogin,
+      googleLogin: () => Login.googleLogin(),
       googleSignIn,
-      appleLogin: Login.appleLogin,
+      appleLogin: () => Login.appleLogin(),
       appleSignIn,
       resendConfirmation: () => User.resendConfirmation(form().email),
-      getLegalTexts: Terms.getLegalTexts,
+      getLegalTexts: (kind: LegalTextKind) => Terms.getLegalTexts(kind),
       resetLoginFlow() {
         loginFlowData.current = newLoginFlow();
       },

@@ -1,5 +1,6 @@
 import { AWS } from '@/core/backend/AWS';
 import { User } from '@/core/backend/User';
+import type { LoggedUser } from '@/core/loggedUser';
 import { containerStore } from '@/core/store';
 import type { FilePart } from '@/platform/filePart';
 
@@ -13,10 +14,10 @@ export function __useProfileData() {
 
   return {
     actions: {
-      updateUserProfile: User.updateUserProfile,
-      changePassword: User.updateUserPassword,
-      changeEmail: User.changeUserEmail,
-      changeEmailVerify: User.changeUserEmailVerify,
+      updateUserProfile: (user: Partial<LoggedUser>) => User.updateUserProfile(user),
+      changePassword: (password: string) => User.updateUserPassword(password),
+      changeEmail: (address: string) => User.changeUserEmail(address),
+      changeEmailVerify: (code: string) => User.changeUserEmailVerify(code),
       updateUserProfilePicture,
     },
   };

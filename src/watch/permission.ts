@@ -123,11 +123,11 @@ export function __usePermissionData() {
       setHasAskedLocationPermissions: keepFlag('hasAskedLocationPermissions'),
       setHasAskedNotificationPermissions: keepFlag('hasAskedNotificationsPermissions'),
       setHasAskedBatteryPermissions: keepFlag('hasAskedBatteryPermissions'),
-      requestLocationPermission: Permission.requestLocationPermission,
-      requestNotificationPermissions: Permission.requestNotificationPermissions,
-      requestBluetoothPermission: Permission.requestBluetoothPermission,
-      checkBluetoothPermissions: Permission.checkBluetoothPermissions,
-      checkBackgroundLocationPermissions: Permission.checkBackgroundLocation,
+      requestLocationPermission: () => Permission.requestLocationPermission(),
+      requestNotificationPermissions: () => Permission.requestNotificationPermissions(),
+      requestBluetoothPermission: () => Permission.requestBluetoothPermission(),
+      checkBluetoothPermissions: () => Permission.checkBluetoothPermissions(),
+      checkBackgroundLocationPermissions: () => Permission.checkBackgroundLocation(),
       async requestCallsPermissions() {
         const results = await Permission.requestCallsPermissions();
         console.log('Calls: ', results);

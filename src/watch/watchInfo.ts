@@ -42,8 +42,8 @@ export function __useWatchInfoData() {
     actions: {
       ...firmwareActions,
       ...syncActions,
-      getBatteryStatus: Smartwatch.getBatteryStatus,
-      getFirmwareInfo: Smartwatch.getFirmwareInfo,
+      getBatteryStatus: () => Smartwatch.getBatteryStatus(),
+      getFirmwareInfo: () => Smartwatch.getFirmwareInfo(),
       async loadLiveDataCaches() {
         await Promise.all([steps.load(), sleep.load()]);
       },

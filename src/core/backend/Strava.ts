@@ -1,3 +1,4 @@
+import { awaitLink } from '../awaitedLinks';
 import { buildSettings } from '../buildSettings';
 import { redirectApp } from '../redirectApp';
 import { address } from './address';
@@ -38,6 +39,7 @@ export const Strava = {
   /** Opens Strava's page on which the user lets the backend publish his exercises. */
   async authentication() {
     const { client_id } = await stravaSettings().catch(titleText);
+    await awaitLink('Strava');
     await redirectApp(
       address(`${buildSettings.STRAVA_URL}/oauth/mobile/authorize`, {
         client_id,

@@ -1,21 +1,12 @@
+import type { CustomWatchFace } from '@/bridge/records';
 import { address } from './address';
 import { body, nothing, titleError } from './answers';
 import { apiV4 } from './client';
 
-/** A watch face made of the user's own picture. */
-export interface CustomWatchFace {
-  slotPosition: number;
-  slug: string;
-  timePosition: number;
-  userImageUrl: string;
-  previewImageUrl: string;
-  timeColor: string;
-}
-
 interface WireFace {
   slot_position: number;
   slug: string;
-  time_position: number;
+  time_position: string;
   user_image_url: string;
   preview_image_url: string;
   time_color: string;

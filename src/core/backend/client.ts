@@ -8,12 +8,15 @@ import { Storage } from '../storage';
 const REFRESH_URL = '/user/refresh-token';
 
 // A build without a server's address talks to a backend in software, which no release contains.
-const simulatedHttp: AxiosAdapter | undefined =
+const loadSimulator =
   process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? async (config) => (await import('simulator/backend/httpAdapter')).simulatedHttp(config)
+    ? () => import('simulator/backend/httpAdapter')
     : undefined;
 
-const adapter = buildSettings.BASE_URL ? undefined : simulatedHttp;
+const adapter: AxiosAdapter | undefined =
+  loadSimulator && !buildSettings.BASE_URL
+    ? async (config) => (await loadSimulator()).simulatedHttp(config)
+    : undefined;
 
 /** Where the backend's addresses begin. */
 export const apiAddress = `${buildSettings.BASE_URL ?? ''}/api/v4`;
@@ -93,6 +96,8 @@ type Request = InternalAxiosRequestConfig & { _retry?: boolean };
 /** Lets a request that meets an expired access token get a new one and go out once more. */
 export function createResponseInterceptor(onLogout: () => void) {
   console.log('Criando interceptor');
+  // Those who try the app want to drive it before its first request.
+  if (adapter) loadSimulator?.().catch(() => {});
   apiV4.interceptors.response.use(undefined, async (failure) => {
     const request: Request | undefined = failure.config;
     const url = request?.url ?? '';

@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { deletedCategory } from '@/bridge/codes';
+import type { DeletionRecord } from '@/bridge/records';
 import { RESPONSE_STATUS } from '../constants/api';
 
 type Category = (typeof deletedCategory)[keyof typeof deletedCategory];
@@ -11,17 +12,11 @@ export interface UploadAnswerItem {
   status: number;
 }
 
-/** A record that the watch may delete. */
-export interface DeletionItem {
-  category: Category;
-  registered_at: string;
-}
-
 /** The records that the backend already held: only those may leave the watch. */
 export const parseApiMonitorResponseToCore = (
   items: UploadAnswerItem[],
   category: Category,
-): DeletionItem[] =>
+): DeletionRecord[] =>
   items
     .filter(({ status }) => status === RESPONSE_STATUS.CONFLICT)
     .map(({ id }) => ({ category, registered_at: dayjs(id).format() }));

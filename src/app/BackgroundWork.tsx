@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { hideToast } from 'ui-kit';
+import { useNotificationCenterContext, useUserContext } from '@/container';
+import { startAll } from '@/core/async';
+import { Logger } from '@/core/logger';
+import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { usePushMessages } from './usePushMessages';
+import { useRestoredState } from './useRestoredState';
+import { useWatchStart } from './useWatchStart';
+
+/** Looks for news of a signed-in user whenever he comes or goes. */
+function useNewsOfUser(appStateVisible: boolean) {
+  const { data, actions } = useUserContext();
+  const { checkIfHasNewNotifications } = useNotificationCenterContext().actions;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the user or of visibility is the occasion
+  useEffect(() => {
+    if (actions.userIsLogged()) startAll([checkIfHasNewNotifications, actions.getCacheStravaConnected]);
+  }, [data.loggedUser, appStateVisible]);
+}
+
+/** What runs for as long as the app does; it draws nothing. */
+export function BackgroundWork() {
+  const { appState, appStateVisible } = useAppStateVisible();
+
+  useWatchStart(appStateVisible);
+  useRestoredState();
+
+  useEffect(() => {
+    Logger.loadCache();
+    return Logger.saveCache;
+  }, []);
+
+  // What waits for the end of a toast (a save that can still be undone) may never run once the phone sleeps.
+  useEffect(() => {
+    if (appState === 'background') hideToast();
+  }, [appState]);
+
+  usePushMessages();
+  useNewsOfUser(appStateVisible);
+  return null;
+}

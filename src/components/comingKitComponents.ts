@@ -1,0 +1,10 @@
+/** The kit is still to bring these; until then they show nothing. */
+const Nothing = () => null;
+
+export {
+  Nothing as BrevanoGoalRunningCard,
+  Nothing as BrevanoGoalHeartLineCard,
+  Nothing as BrevanoStepRunningCard,
+  Nothing as BrevanoLinePercentage,
+  Nothing as BrevanoNoActivitiesBanner,
+};

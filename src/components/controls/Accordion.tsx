@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
+import { navigation } from '@/assetsV2/navigation';
+
+const OPENING = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1) };
+
+export type AccordionProps = { title: string; children?: ReactNode; onPress?: () => void };
+
+/** A card whose content slides out from under its title. */
+export function Accordion({ title, children, onPress }: AccordionProps) {
+  const styles = useStyles(accordionStyles);
+  const { palette } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const openness = useSharedValue(0);
+  const contentHeight = useSharedValue(0);
+  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${180 * openness.get()}deg` }] }));
+  const grow = useAnimatedStyle(() => ({ height: contentHeight.get() * openness.get() }));
+
+  function toggle() {
+    onPress?.();
+    openness.set(withTiming(isOpen ? 0 : 1, OPENING));
+    setIsOpen(!isOpen);
+  }
+
+  return (
+    <View style={styles.card}>
+      <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+        <Text style={styles.title}>{title}</Text>
+        <Animated.View style={turn}>
+          <View style={styles.downwards}>
+            <navigation.RightArrowVector
+              width={pixelToDP(24)}
+              height={pixelToDP(24)}
+              color={palette.fontIconColor}
+            />
+          </View>
+        </Animated.View>
+      </Touchable>
+      <Animated.View aria-hidden={!isOpen} style={[styles.window, grow]}>
+        <View
+          onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
+          style={styles.content}
+        >
+          {children}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const accordionStyles = ({ palette, typography }: Theme) =>
+  StyleSheet.create({
+    card: {
+      marginBottom: pixelToDP(16),
+      borderRadius: pixelToDP(16),
+      backgroundColor: palette.surface1,
+    },
+    header: {
+      minHeight: pixelToDP(72),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      padding: pixelToDP(16),
+    },
+    title: { ...typography.h4, flex: 1 },
+    downwards: { transform: [{ rotate: '90deg' }] },
+    window: { overflow: 'hidden' },
+    content: { position: 'absolute', bottom: 0, width: '100%' },
+  });

@@ -1,0 +1,109 @@
+// The components that screens share, under the names that the screens use.
+
+export {
+  BrevanoAnimatedInfoShow as AnimatedInfoShow,
+  BrevanoAnnualHorizontalArrowPicker as AnnualHorizontalArrowPicker,
+  BrevanoAvatar as Avatar,
+  BrevanoAvatarPicker as AvatarPicker,
+  BrevanoBaseModalParagraph as BaseModalParagraph,
+  BrevanoButtonCard as ButtonCard,
+  BrevanoCardInfoButton as ButtonCardInfo,
+  BrevanoCardWithButton as CardWithButton,
+  BrevanoCardWithRadioBtn as CardWithRadioBtn,
+  BrevanoCardWithToggle as CardWithToggle,
+  BrevanoCheckbox as Checkbox,
+  BrevanoClickableIcon as ClickableIcon,
+  BrevanoConfirmationCodeInput as ConfirmationCodeInput,
+  BrevanoDailyHorizontalArrowPicker as DailyHorizontalArrowPicker,
+  BrevanoDateTimePicker as DateTimePicker,
+  BrevanoDateTimePickerModeType as DateTimePickerModeType,
+  BrevanoDetailButton as ButtonDetail,
+  BrevanoDoubleButtonIconModal as DoubleButtonIconModal,
+  BrevanoHorizontalArrowPicker as HorizontalArrowPicker,
+  BrevanoIconButton as IconButton,
+  BrevanoLoaderIcon as LoaderIcon,
+  BrevanoLoaderOverlay as Loader,
+  BrevanoLoaderOverlay as LoaderOverlay,
+  BrevanoMainBackgroundContainer as MainBackgroundContainer,
+  BrevanoMainButton as MainButton,
+  BrevanoMainPasswordInput as MainPasswordInput,
+  BrevanoMainRow as MainRow,
+  BrevanoMainTextInput as MainTextInput,
+  BrevanoMainTooltip as MainTooltip,
+  BrevanoMonthlyHorizontalArrowPicker as MonthlyHorizontalArrowPicker,
+  BrevanoPressableOpacity as PressableOpacity,
+  BrevanoPressableShadowing as PressableShadowing,
+  BrevanoProgressBar as ProgressBar,
+  BrevanoRangedHorizontalRulerInfoPicker as RangedHorizontalRulerInfoPicker,
+  BrevanoSearchInput as SearchInput,
+  BrevanoSecondaryButton as SecondaryButton,
+  BrevanoSegmentedButton as SegmentedButton,
+  BrevanoSimpleCard as SimpleCard,
+  BrevanoSimpleSkeleton as SimpleSkeleton,
+  BrevanoSingleLineCardWithButton as SingleLineCardWithButton,
+  BrevanoSingleRangedWheelPicker as SingleRangedWheelPicker,
+  BrevanoSvgContainer as SvgContainer,
+  BrevanoTimedAnimatedInfoShow as TimedAnimatedInfoShow,
+  BrevanoTimeline as Timeline,
+  BrevanoTimeWheelPicker as TimeWheelPicker,
+  BrevanoWeekDayCirclesPicker as WeekDayCirclesPicker,
+  BrevanoWeeklyHorizontalArrowPicker as WeeklyHorizontalArrowPicker,
+} from 'ui-kit';
+export { BrevanoErrorBoundary } from './BrevanoErrorBoundary';
+export { SimpleChartTooltip } from './charts/SimpleChartTooltip';
+export {
+  BrevanoGoalHeartLineCard as ActivityGoalHeartLineCard,
+  BrevanoGoalRunningCard as ActivityGoalCard,
+  BrevanoLinePercentage as ActivityLinePercentage,
+  BrevanoNoActivitiesBanner as NoActivitiesBanner,
+  BrevanoStepRunningCard as ActivityHeaderRunning,
+} from './comingKitComponents';
+export { Alert } from './controls/Alert';
+export { Ball } from './controls/Ball';
+export { FloatingButton } from './controls/FloatingButton';
+export { PasswordValidator } from './controls/PasswordValidator';
+export { ProgressButton as ButtonAnimated } from './controls/ProgressButton';
+export { SectionSelect } from './controls/SectionSelect';
+export { Tags } from './controls/Tags';
+export { TextWithDot } from './controls/TextWithDot';
+export { ActivitiesOnTheWatch } from './device/ActivitiesOnTheWatch';
+export { AppearanceModal } from './dialogs/AppearanceModal';
+export { BaseModal } from './dialogs/BaseModal';
+export { CameraControlModal } from './dialogs/CameraControlModal';
+export { ConfigureScreenModal } from './dialogs/ConfigureScreenModal';
+export { ContactUsModal } from './dialogs/ContactUsModal';
+export { GenericErrorModal } from './dialogs/GenericErrorModal';
+export { ModalEvaluation } from './dialogs/ModalEvaluation';
+export { ProgressModal } from './dialogs/ProgressModal';
+export { RespiratoryRateInfoModal } from './dialogs/RespiratoryRateInfoModal';
+export { SuccessPopup } from './dialogs/SuccessPopup';
+export { ActivityActionButtons } from './exercise/ActivityActionButtons';
+export { ActivityActionModal } from './exercise/ActivityActionModal';
+export { ActivityCard } from './exercise/ActivityCard';
+export { ActivityConnectionLostModal } from './exercise/ActivityConnectionLostModal';
+export { ActivityErrorModal } from './exercise/ActivityErrorModal';
+export { ActivityInfo } from './exercise/ActivityInfo';
+export { GpsErrorModal } from './exercise/GpsErrorModal';
+export { OrvalenNativeMap } from './exercise/OrvalenNativeMap';
+export { ActivityMonitorHomeCard } from './home/ActivityMonitorHomeCard';
+export { CaloriesHomeCard } from './home/CaloriesHomeCard';
+export { ExercisesHomeCard } from './home/ExercisesHomeCard';
+export { HeartRateHomeCard } from './home/HeartRateHomeCard';
+export { SleepHomeCard } from './home/SleepHomeCard';
+export { SleepRespiratoryRateHomeCard } from './home/SleepRespiratoryRateHomeCard';
+export { Spo2HomeCard } from './home/Spo2HomeCard';
+export { StepsHomeCard } from './home/StepsHomeCard';
+export { StressHomeCard } from './home/StressHomeCard';
+export { DeviceItem } from './pairing/DeviceItem';
+export { NotificationsComponent } from './pairing/NotificationsComponent';
+export { PairingDisconnectModal } from './pairing/PairingDisconnectModal';
+export { PairingFixTips } from './pairing/PairingFixTips';
+export { WatchDisconnectedModal } from './pairing/WatchDisconnectedModal';
+export { NotificationCard } from './profile/NotificationCard';
+export { SwipeableDelete } from './profile/SwipeableDelete';
+export { MainHeader } from './screen/MainHeader';
+export { NoSafeAreaBackgroundContainer } from './screen/NoSafeAreaBackgroundContainer';
+export { StyledScrollView } from './screen/StyledScrollView';
+export { ThemedStatusBar } from './ThemedStatusBar';
+export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';
+export { WatchFacePreviewModal } from './updates/WatchFacePreviewModal';

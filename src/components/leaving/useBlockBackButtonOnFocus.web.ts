@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+/** While the user sees the screen, the browser's back button does this in place of going back; without it, nothing. */
+export function useBlockBackButtonOnFocus(onBack?: () => void) {
+  const navigation = useNavigation();
+  const pressed = useEffectEvent(() => onBack?.());
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { type, source } = event.data.action;
+        // What a screen asks for names it as the source, what the browser asks for has none.
+        if (source || type !== 'GO_BACK') return;
+        event.preventDefault();
+        pressed();
+      }),
+    [navigation],
+  );
+}

@@ -1,0 +1,14 @@
+import { useGpsUpdateContext, usePairingContext } from '@/container';
+
+/** Forgets the paired watch. */
+export function useDisconnectHelper() {
+  const { resetGpsStoreStates }: { resetGpsStoreStates?: () => void } = useGpsUpdateContext().actions;
+  const { disconnectDevice } = usePairingContext().actions;
+
+  return {
+    clearStateAndDisconnect() {
+      resetGpsStoreStates?.();
+      disconnectDevice();
+    },
+  };
+}

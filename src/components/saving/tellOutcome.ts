@@ -1,0 +1,36 @@
+import { toastCustomError, toastCustomSuccess } from 'ui-kit';
+import { sleep } from '@/core/async';
+
+/** The backend answers or fails sooner, even when it has to be asked again: what takes longer waits for the watch. */
+const TIME_TO_CONFIRM = 15000;
+const NOT_CONFIRMED = 'O relógio ainda não confirmou a alteração. Verifique se ele está conectado.';
+
+export interface Outcome {
+  /** Said when it succeeded; nothing is said without it. */
+  success?: string;
+  successTime?: number;
+  /** Said when it failed without a text for the user. */
+  failure: string;
+  /** Hears of a failure in the user's place. */
+  onError?: () => void;
+}
+
+async function notConfirmed() {
+  await sleep(TIME_TO_CONFIRM);
+  throw NOT_CONFIRMED;
+}
+
+/** Does it and tells the user what became of it. It has failed when it rejects or resolves with false. */
+export async function tellOutcome(
+  operation: () => unknown,
+  { success, successTime = 3000, failure, onError }: Outcome,
+) {
+  try {
+    const result = await Promise.race([operation(), notConfirmed()]);
+    if (result === false) throw undefined;
+    if (success) toastCustomSuccess({ title: success, visibilityTime: successTime });
+  } catch (reason) {
+    if (onError) onError();
+    else toastCustomError({ title: typeof reason === 'string' && reason ? reason : failure });
+  }
+}

@@ -1,0 +1,18 @@
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
+
+export type StyledScrollViewProps = Omit<ScrollViewProps, 'contentContainerStyle'> & {
+  /** Between the children. */
+  gap?: number;
+  paddingBottom?: number;
+};
+
+export const StyledScrollView = ({ gap = 0, paddingBottom = 0, style, ...props }: StyledScrollViewProps) => (
+  <ScrollView
+    {...props}
+    style={[styles.fill, style]}
+    contentContainerStyle={{ gap: pixelToDP(gap), paddingBottom: pixelToDP(paddingBottom) }}
+  />
+);
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

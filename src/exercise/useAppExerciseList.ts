@@ -1,0 +1,16 @@
+import { CANT_BE_INITIATED_BY_APP } from '@/core/constants/activities';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { usePairingContext } from '@/watch/pairing';
+import { ACTIVITY_BY_PROVIDER } from './activityLists';
+
+const ONLY_ON_WATCH: readonly string[] = CANT_BE_INITIATED_BY_APP;
+
+/** The exercises that can be started from the phone, by name; null for a model without any. */
+export function useAppExerciseList() {
+  const { lastPairedDeviceModel } = usePairingContext().data;
+  const list = ACTIVITY_BY_PROVIDER[lastPairedDeviceModel ?? DEVICE_MODEL.SELA_GPS];
+  if (!list) return null;
+  return list
+    .filter(({ NAME }) => !ONLY_ON_WATCH.includes(NAME))
+    .sort((one, other) => one.NAME.localeCompare(other.NAME));
+}

@@ -1,0 +1,196 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { DayPlan, DeviceLocationEntry, LiveActivitySnapshot } from '@/bridge/records';
+import type { FirmwareInfo } from '@/core/backend/Firmware';
+import type { FaqTheme, FaqTopic } from '@/core/backend/HelpCenter';
+import type { WorkoutVideo } from '@/core/backend/WorkoutVideos';
+import type { LoggedUser } from '@/core/loggedUser';
+import type { Navigator, RouteOf } from '@/core/routes';
+
+/** What each route can be opened with. Screens import these as types only. */
+
+type Nothing = undefined;
+
+/** The rest of a navigator's routes takes nothing. */
+type AndNothing<Name extends Navigator, Given> = Given & Record<Exclude<RouteOf<Name>, keyof Given>, Nothing>;
+
+/** A link of another page brings its query, as text. */
+type LinkQuery<Names extends string> = { [Name in Names]?: string };
+
+type LegalText = { text: string; title: string };
+
+export type HelpStackParams = AndNothing<
+  'HelpStack',
+  {
+    FaqThemes: { faq: FaqTheme[] };
+    FaqListDetail: { title: string; topics: FaqTopic[] };
+    FaqListDetailShow: { topic: FaqTopic; title: string };
+    UserManual: { smartWatchSlug: string };
+    LegalText: LegalText;
+    Tutorials: { tutorialsList: { name: string; link: string }[] };
+  }
+>;
+
+export type PreAuthRoutesParams = AndNothing<
+  'PreAuthRoutes',
+  {
+    NewPasswordEntry:
+      | { type: 'new-account' }
+      | { type: 'first-login-social-media' | 'recover-password'; user: LoggedUser };
+    LoginCodeConfirmationEntry: { type: 'new-account' | 'login-unconfirmed' | 'recover-password' };
+    LoginApple: LinkQuery<'access_token' | 'refresh_token' | 'error'>;
+    TermsAcceptance: { provider: 'GOOGLE' | 'APPLE' };
+    HelpStack: NavigatorScreenParams<HelpStackParams>;
+  }
+>;
+
+export type TermsStackParams = AndNothing<'TermsStack', { LegalText: LegalText }>;
+
+/** A permission screen opened on its own, outside the first run. */
+type Standalone = { isStandalone?: true } | undefined;
+
+export type FirstPermissionsStackParams = AndNothing<
+  'FirstPermissionsStack',
+  {
+    BluetoothPermissions: Standalone;
+    LocationPermissions: Standalone;
+    DisableBatteryOptimizationPermission: Standalone;
+    CameraPermission: {
+      /** Where to go once the camera may be used. */
+      stackToNavigate: 'PairingStack' | 'DeviceStack';
+      screenToNavigate: 'QrCodePairing' | 'Camera';
+      requestPermissions?: () => Promise<string>;
+    };
+  }
+>;
+
+type FoundDevice = { deviceName: string; deviceId: string };
+
+export type PairingStackParams = AndNothing<
+  'PairingStack',
+  {
+    QrCodePairing: { error: 'wrongDeviceName'; wrongDevice: string } | undefined;
+    ConnectingDevice: FoundDevice & { connectingMode: 'manual' | 'qrCode' };
+    ConnectingDeviceManuallyFromWatch: FoundDevice;
+    FailedConnectDevice: { deviceName: string };
+  }
+>;
+
+export type FirstPairingSettingsParams = AndNothing<
+  'FirstPairingSettings',
+  { Onboarding: { progress?: number } | undefined }
+>;
+
+export type HomeStackParams = AndNothing<
+  'HomeStack',
+  { DeviceLocation: { deviceLocationList: DeviceLocationEntry[]; isDeepLink?: boolean } }
+>;
+
+type HealthPermissions = { permissionsRequested: boolean };
+
+export type DeviceStackParams = AndNothing<
+  'DeviceStack',
+  {
+    FirmwareUpdate: {
+      hasFirmwareUpdate?: boolean;
+      firmware?: Partial<FirmwareInfo>;
+      /** An interrupted update goes on. */
+      updateStarted?: boolean;
+    };
+    DisplayImage: { imagePath: string };
+    ActivitiesOnTheWatch: { fromDefineMetrics: boolean };
+    ActivitiesPropertiesSorter: { activitySorterProps: { NAME: string; TYPE: number; PROVIDER?: string } };
+    AppleHealth: HealthPermissions;
+    GoogleHealth: HealthPermissions;
+  }
+>;
+
+export type ProfileStackParams = AndNothing<
+  'ProfileStack',
+  { ChangeEmailPasswordCheck: { hasCredentials: boolean }; ChangeEmailCodeConfirmation: { newEmail: string } }
+>;
+
+/** An exercise as the histories hold it; what its screens need of it stands with them. */
+type Exercise = Partial<LiveActivitySnapshot>;
+
+export type ExerciseStackParams = AndNothing<
+  'ExerciseStack',
+  {
+    Goals: { activity: string; errorCode?: number };
+    ActivityShare: { activity: Exercise };
+    ActivityAction: { activityTypeName: string };
+    CustomActivity: {
+      activity: Exercise;
+      onError: () => void;
+      onCustomNameChanged: (name: string) => void;
+    };
+    ActivityCountdown: { activityTypeName: string; trainingVideo?: WorkoutVideo };
+    ActivityStartOnWatch: { activityTypeName: string };
+    ActivitySummary: {
+      activity: Exercise;
+      fromActivityAction?: boolean;
+      onActivityUpdated?: (activity: Exercise) => void;
+    };
+    Training: { errorCode?: number } | undefined;
+    SportsPlan: { serviceAndWatchData: object };
+    WorkoutOverview: { video: WorkoutVideo; errorCode?: number };
+    ActivityActionVideo: { video: WorkoutVideo };
+    SyncronizingTraining: { serviceAndWatchData: object } | { onlyWatchData: object };
+    RunningSportActivity: { activityTitle: string; estimatedDistance: number; timeTotalSeconds: number };
+    RunningSportCountdown: { dayPlanContent: DayPlan; planType: number; plannedStartDate: string };
+  }
+>;
+
+export type HistoryChartsStackParams = AndNothing<'HistoryChartsStack', object>;
+export type MainTabParams = AndNothing<'MainTab', object>;
+
+export type PostAuthRoutesParams = {
+  MainTab: NavigatorScreenParams<MainTabParams> | undefined;
+  Strava: LinkQuery<'error' | 'access_token' | 'refresh_token' | 'expires_at'> | undefined;
+  HomeStack: NavigatorScreenParams<HomeStackParams>;
+  DeviceStack: NavigatorScreenParams<DeviceStackParams>;
+  ProfileStack: NavigatorScreenParams<ProfileStackParams>;
+  WebView: { uri: string };
+  ExerciseStack: NavigatorScreenParams<ExerciseStackParams>;
+  HelpStack: NavigatorScreenParams<HelpStackParams>;
+  PairingStack: NavigatorScreenParams<PairingStackParams> | undefined;
+  FirstPermissionsStack: NavigatorScreenParams<FirstPermissionsStackParams> | undefined;
+  FirstPairingSettings: NavigatorScreenParams<FirstPairingSettingsParams> | undefined;
+  HistoryChartsStack: NavigatorScreenParams<HistoryChartsStackParams>;
+};
+
+export interface Params {
+  PreAuthRoutes: PreAuthRoutesParams;
+  TermsStack: TermsStackParams;
+  HelpStack: HelpStackParams;
+  PostAuthRoutes: PostAuthRoutesParams;
+  MainTab: MainTabParams;
+  FirstPermissionsStack: FirstPermissionsStackParams;
+  PairingStack: PairingStackParams;
+  FirstPairingSettings: FirstPairingSettingsParams;
+  HomeStack: HomeStackParams;
+  DeviceStack: DeviceStackParams;
+  ProfileStack: ProfileStackParams;
+  ExerciseStack: ExerciseStackParams;
+  HistoryChartsStack: HistoryChartsStackParams;
+}
+
+/** A screen may name any route: its own neighbours, and those of the navigators around it. */
+type EveryRoute = PreAuthRoutesParams &
+  TermsStackParams &
+  HelpStackParams &
+  PostAuthRoutesParams &
+  MainTabParams &
+  FirstPermissionsStackParams &
+  PairingStackParams &
+  FirstPairingSettingsParams &
+  HomeStackParams &
+  DeviceStackParams &
+  ProfileStackParams &
+  ExerciseStackParams &
+  HistoryChartsStackParams;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends EveryRoute {}
+  }
+}

@@ -1,0 +1,23 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { type Navigator, ROUTES, type RouteOf } from '@/core/routes';
+
+/** Each header is the screen's own, and only its buttons lead back. */
+const OPTIONS = { headerShown: false, gestureEnabled: false } as const;
+
+/** What each route shows: a function, since a screen's module is loaded when it is first shown. */
+type Screens<Name extends Navigator> = Record<RouteOf<Name>, () => ComponentType>;
+
+/** A stack with the routes of its name. It opens at the first, or at the one given. */
+export function stackOf<Name extends Navigator>(name: Name, screens: Screens<Name>) {
+  const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+  const routes: readonly RouteOf<Name>[] = ROUTES[name];
+
+  return ({ initialRouteName }: { initialRouteName?: RouteOf<Name> }) => (
+    <Stack.Navigator screenOptions={OPTIONS} initialRouteName={initialRouteName}>
+      {routes.map((route) => (
+        <Stack.Screen key={route} name={route} getComponent={screens[route]} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,3 @@
+import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+
+export const LoginApple = () => <ScreenPlaceholder name="LoginApple" />;

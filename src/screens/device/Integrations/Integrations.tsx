@@ -1,0 +1,3 @@
+import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+
+export const Integrations = () => <ScreenPlaceholder name="Integrations" />;

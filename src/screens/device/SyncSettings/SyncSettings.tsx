@@ -1,0 +1,3 @@
+import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+
+export const SyncSettings = () => <ScreenPlaceholder name="SyncSettings" />;

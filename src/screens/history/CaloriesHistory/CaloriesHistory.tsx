@@ -1,0 +1,3 @@
+import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+
+export const CaloriesHistory = () => <ScreenPlaceholder name="CaloriesHistory" />;

@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+
+export const ConnectingDeviceManuallyFromWatch = () => (
+  <ScreenPlaceholder name="ConnectingDeviceManuallyFromWatch" />
+);

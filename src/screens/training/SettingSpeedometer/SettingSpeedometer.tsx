@@ -1,0 +1,3 @@
+import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+
+export const SettingSpeedometer = () => <ScreenPlaceholder name="SettingSpeedometer" />;
