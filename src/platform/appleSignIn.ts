@@ -1,3 +1,5 @@
+import { system } from 'ui-kit/base';
+import { phone } from './phone';
 import { CANCELLED, chosenPerson, identityToken } from './signInStandIn';
 
 export interface AppleUser {
@@ -9,8 +11,10 @@ export interface AppleUser {
 
 /** Apple's sign-in. It needs the app to be registered with Apple; until it is, a stand-in answers. */
 export const appleSignIn = {
+  /** Other phones, and iPhones before iOS 13, have only Apple's page. */
+  isBuiltIn: () => system.isIos && Number.parseInt(phone.systemVersion, 10) >= 13,
   async signIn(): Promise<AppleUser> {
-    const person = chosenPerson();
+    const person = await chosenPerson('Apple');
     const [givenName, ...familyNames] = person.name.split(' ');
     return {
       id: person.email,

@@ -1,15 +1,31 @@
-interface Person {
+export interface Person {
   email: string;
   name: string;
 }
 
+/** How an attempt ends when its user turns back. */
+export const CANCELLED = 'Sign in action cancelled';
+
+// No build for the stores contains it.
+const dialog =
+  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
+    ? () => import('./signInStandInDialog')
+    : undefined;
+
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
 /**
- * Who answers in place of the sign-in of Google and Apple, which need accounts with them: a person, or how the
- * attempt ends without one.
+ * Answers in place of the sign-ins of Google and Apple, which need accounts with them: whoever tries the app says who
+ * signs in.
  */
-export const signInStandIn: { outcome: Person | 'cancelled' | 'failed' } = {
-  outcome: { email: 'bia.ramos@orvalen.example', name: 'Bia Ramos' },
-};
+export async function chosenPerson(provider: 'Google' | 'Apple'): Promise<Person> {
+  if (!dialog) throw new Error(`${provider}'s sign-in isn't built in`);
+  const email = await (await dialog()).askWho(provider);
+  if (email === 'cancelled') throw new Error(CANCELLED);
+  if (email === 'failed') throw new Error('Sign in failed');
+  const names = email.split('@')[0]?.split(/[._]/) ?? [];
+  return { email, name: names.map(capitalised).join(' ') };
+}
 
 const encoded = (value: object) =>
   btoa(
@@ -20,15 +36,6 @@ const encoded = (value: object) =>
     .replaceAll('+', '-')
     .replaceAll('/', '_')
     .replaceAll('=', '');
-
-export const CANCELLED = 'Sign in action cancelled';
-
-export function chosenPerson() {
-  const { outcome } = signInStandIn;
-  if (outcome === 'cancelled') throw new Error(CANCELLED);
-  if (outcome === 'failed') throw new Error('Sign in failed');
-  return outcome;
-}
 
 /** An identity token that names the person; it is signed by nobody. */
 export const identityToken = (person: Person) => `${encoded({ alg: 'none' })}.${encoded(person)}.`;

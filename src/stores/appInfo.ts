@@ -1,7 +1,13 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { useState } from 'react';
+import { containerStore } from '@/core/store';
+import { appVersion } from '@/platform/appVersion';
 
 export function __useAppInfoData() {
-  return { data: {}, actions: { getCacheAppInfo: unbuilt } };
+  const [version, setVersion] = useState<string>();
+  return {
+    data: { version },
+    actions: { getCacheAppInfo: () => setVersion(appVersion) },
+  };
 }
 
 export const [AppInfoStoreProvider, useAppInfoContext] = containerStore(__useAppInfoData);

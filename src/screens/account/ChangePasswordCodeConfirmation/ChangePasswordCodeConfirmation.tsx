@@ -1,3 +1,5 @@
 import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
 
-export const ChangePasswordCodeConfirmation = () => <ScreenPlaceholder name="ChangePasswordCodeConfirmation" />;
+export const ChangePasswordCodeConfirmation = () => (
+  <ScreenPlaceholder name="ChangePasswordCodeConfirmation" />
+);

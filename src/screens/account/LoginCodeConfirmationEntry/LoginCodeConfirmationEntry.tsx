@@ -1,3 +1,73 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ConfirmationCodeInput } from '@/components';
+import { useBlockBackButtonOnFocus } from '@/components/leaving/useBlockBackButtonOnFocus';
+import { useAuthContext } from '@/container';
+import { censorEmail } from '@/core/emailAddress';
+import type { PreAuthRoutesParams } from '@/navigation/params';
+import { AccountStep } from '../shared/AccountStep';
+import { ResendCode } from '../shared/ResendCode';
+import { useRequest } from '../shared/useRequest';
+import { useCodeCheck } from './useCodeCheck';
 
-export const LoginCodeConfirmationEntry = () => <ScreenPlaceholder name="LoginCodeConfirmationEntry" />;
+const TEXTS = {
+  'login-unconfirmed': {
+    title: 'Confirmação de e-mail necessária.',
+    text: (email: string) =>
+      `Parece que você já iniciou seu cadastro conosco, mas ainda falta um passo importante: a confirmação do seu e-mail. Já enviamos um novo código de confirmação para ${email}. Por favor, insira o código recebido abaixo para ativar sua conta.`,
+  },
+  'recover-password': {
+    title: 'Redefinição de senha.',
+    text: (email: string) =>
+      `Enviamos um código para o e-mail ${email}. Coloque abaixo para prosseguir com à redefinição de senha.`,
+  },
+  'new-account': {
+    title: 'Chegou a hora de confirmar sua conta',
+    text: (email: string) =>
+      `Enviamos um código para o e-mail ${email}. Coloque abaixo para validar seu cadastro.`,
+  },
+};
+
+/** Asks for the code that proves that the e-mail address is the user's. */
+export function LoginCodeConfirmationEntry() {
+  const { type } = useRoute<RouteProp<PreAuthRoutesParams, 'LoginCodeConfirmationEntry'>>().params;
+  const { data, actions } = useAuthContext();
+  const { email } = data.loginFlowData.current;
+  const [code, setCode] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+  const request = useRequest();
+  const checkCode = useCodeCheck(type);
+  useBlockBackButtonOnFocus();
+
+  const sendCode = () => {
+    actions.resendConfirmation().catch(() => {});
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  useEffect(() => {
+    // The sign-up has sent the first code of a new account.
+    if (type !== 'new-account') sendCode();
+  }, []);
+
+  return (
+    <AccountStep
+      title={TEXTS[type].title}
+      text={TEXTS[type].text(censorEmail(email) ?? email)}
+      showBackButton={false}
+      canContinue={code !== ''}
+      onContinue={() => request.send(() => checkCode(code), { 404: () => setIsWrong(true) })}
+      request={request}
+    >
+      <ConfirmationCodeInput
+        value={code}
+        setValue={(typed) => {
+          setCode(typed);
+          setIsWrong(false);
+        }}
+        hasError={isWrong}
+        errorText="Código incorreto."
+      />
+      <ResendCode onResend={sendCode} />
+    </AccountStep>
+  );
+}

@@ -1,3 +1,63 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { help } from '@/assetsV2/help';
+import { MainTextInput } from '@/components';
+import { useAuthContext } from '@/container';
+import { validateEmail } from '@/core/emailAddress';
+import type { PreAuthRoutesParams } from '@/navigation/params';
+import { AccountStep } from '../shared/AccountStep';
+import { useRequest } from '../shared/useRequest';
+import { EmailAlreadyRegisteredSocialMediaModal } from './EmailAlreadyRegisteredSocialMediaModal';
+import { EmailDomains } from './EmailDomains';
 
-export const LoginEmailEntry = () => <ScreenPlaceholder name="LoginEmailEntry" />;
+/** Finds out whether the user has an account, and leads on accordingly. */
+export function LoginEmailEntry() {
+  const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
+  const { data, actions } = useAuthContext();
+  const [email, setEmail] = useState('');
+  const [isSocialAccount, setIsSocialAccount] = useState(false);
+  const request = useRequest();
+  const isValid = validateEmail(email);
+
+  async function leadOn() {
+    data.loginFlowData.current.email = email;
+    const { exist, email_confirmed, has_credentials } = await actions.checkUserExists();
+    // He may have gone back or to the help meanwhile.
+    if (!navigation.isFocused()) return;
+    if (!exist) navigation.navigate('SignUpNameIconEntry');
+    else if (!email_confirmed)
+      navigation.replace('LoginCodeConfirmationEntry', { type: 'login-unconfirmed' });
+    else if (has_credentials) navigation.navigate('LoginPasswordEntry');
+    else setIsSocialAccount(true);
+  }
+
+  return (
+    <AccountStep
+      title="Aloha! Digite seu e-mail"
+      text="Digite seu e-mail para continuar com o acesso ao Orvalen Smartwatches"
+      canContinue={isValid}
+      onContinue={() => request.send(leadOn)}
+      request={request}
+    >
+      <MainTextInput
+        placeholder="Email"
+        iconSource={help.email}
+        input={email}
+        onChange={setEmail}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        editable={!request.isBusy}
+        onSubmitEditing={() => isValid && request.send(leadOn)}
+      />
+      <EmailDomains email={email} onChange={(changed) => !request.isBusy && setEmail(changed)} />
+      <EmailAlreadyRegisteredSocialMediaModal
+        isVisible={isSocialAccount}
+        closeCallback={() => setIsSocialAccount(false)}
+        onPressPrimaryButton={() => navigation.popTo('Login')}
+      />
+    </AccountStep>
+  );
+}

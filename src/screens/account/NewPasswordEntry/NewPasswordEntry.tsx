@@ -1,3 +1,76 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { BaseModal, MainPasswordInput, PasswordValidator } from '@/components';
+import { digitValidator, lengthValidator } from '@/components/controls/passwordRules';
+import type { PreAuthRoutesParams } from '@/navigation/params';
+import { AccountStep } from '../shared/AccountStep';
+import { TermsConditionsCheck } from '../shared/TermsConditionsCheck';
+import { useNewPassword } from './useNewPassword';
 
-export const NewPasswordEntry = () => <ScreenPlaceholder name="NewPasswordEntry" />;
+const NEW = {
+  title: 'Que tal criar uma senha forte?',
+  text: 'Crie uma senha abaixo, para que possa ter acesso ao nosso aplicativo',
+};
+
+const TEXTS = {
+  'new-account': NEW,
+  'first-login-social-media': NEW,
+  'recover-password': { title: 'Redefinição de senha.', text: 'Digite uma nova senha abaixo.' },
+};
+
+export function NewPasswordEntry() {
+  const { params } = useRoute<RouteProp<PreAuthRoutesParams, 'NewPasswordEntry'>>();
+  const { type } = params;
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [differs, setDiffers] = useState(false);
+  const [termsChecked, setTermsChecked] = useState(false);
+  const { request, save, isEmailTaken, startAgain } = useNewPassword(params);
+
+  const isComplete = lengthValidator(password) && digitValidator(password) && confirmation !== '';
+
+  /** Another try, as far as the two fields are concerned. */
+  const typedInto = (setText: (text: string) => void) => (text: string) => {
+    setText(text);
+    setDiffers(false);
+  };
+
+  return (
+    <AccountStep
+      {...TEXTS[type]}
+      showBackButton={type !== 'recover-password'}
+      canContinue={Boolean(isComplete) && (type !== 'new-account' || termsChecked)}
+      onContinue={() => (password === confirmation ? save(password) : setDiffers(true))}
+      request={request}
+    >
+      <MainPasswordInput
+        placeholder="Senha"
+        autoComplete="new-password"
+        editable={!request.isBusy}
+        input={password}
+        onChange={typedInto(setPassword)}
+      />
+      <MainPasswordInput
+        placeholder="Confirmar Senha"
+        autoComplete="new-password"
+        editable={!request.isBusy}
+        input={confirmation}
+        onChange={typedInto(setConfirmation)}
+        hasError={differs}
+        errorText="As senhas não correspondem"
+      />
+      <PasswordValidator password={password} />
+      {type === 'new-account' && (
+        <TermsConditionsCheck termsChecked={termsChecked} onCheck={() => setTermsChecked(!termsChecked)} />
+      )}
+      <BaseModal
+        isVisible={isEmailTaken}
+        title="Email já cadastrado"
+        paragraphs={['Este email já foi cadastrado anteriormente.']}
+        footerType="vertical"
+        primaryButtonLabel="Voltar para o início"
+        onPressPrimaryButton={startAgain}
+      />
+    </AccountStep>
+  );
+}

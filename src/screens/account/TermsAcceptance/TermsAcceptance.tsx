@@ -1,3 +1,52 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { GenericErrorModal, LoaderOverlay } from '@/components';
+import { useBlockBackButtonOnFocus } from '@/components/leaving/useBlockBackButtonOnFocus';
+import { useAuthContext, useBetaTesterContext, useUserContext } from '@/container';
+import type { PreAuthRoutesParams } from '@/navigation/params';
+import { AgreementPage } from '../LegalText/AgreementPage';
+import { PROVIDER_ACTIONS } from '../Login/useSocialSignIn';
+import { TermsConditionsCheck } from '../shared/TermsConditionsCheck';
+import { useRequest } from '../shared/useRequest';
 
-export const TermsAcceptance = () => <ScreenPlaceholder name="TermsAcceptance" />;
+/** What stands before a new account of somebody who comes with one of Google or Apple. */
+export function TermsAcceptance() {
+  const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
+  const { params } = useRoute<RouteProp<PreAuthRoutesParams, 'TermsAcceptance'>>();
+  const auth = useAuthContext().actions;
+  const { logout } = useUserContext().actions;
+  const { setAlreadyDisplayedTrue } = useBetaTesterContext().actions;
+  const [isAccepted, setAccepted] = useState(false);
+  const { send, isBusy, hasFailed, dismissFailure } = useRequest();
+  useBlockBackButtonOnFocus();
+
+  async function createAccount() {
+    const user = await auth[PROVIDER_ACTIONS[params.provider]]();
+    // The invitation to the beta programme isn't for somebody this new.
+    setAlreadyDisplayedTrue();
+    navigation.navigate('NewPasswordEntry', { type: 'first-login-social-media', user });
+  }
+
+  async function cancel() {
+    await auth.signOut();
+    await logout();
+    navigation.popTo('Login');
+  }
+
+  return (
+    <>
+      <AgreementPage
+        header={{ showLogoAsTitle: true, showHelpButton: true }}
+        title="Aceite os termos de uso e políticas de privacidade"
+        text="Para continuar o seu login com a rede social escolhida, leia e aceite os nossos termos de uso, de consentimentos e políticas de privacidade."
+        agree={{ label: 'Continuar', disabled: !isAccepted, onPress: () => send(createAccount) }}
+        refuse={{ label: 'Cancelar', onPress: () => send(cancel) }}
+      >
+        <TermsConditionsCheck termsChecked={isAccepted} onCheck={() => setAccepted(!isAccepted)} />
+      </AgreementPage>
+      <LoaderOverlay isVisible={isBusy} />
+      <GenericErrorModal isVisible={hasFailed} onPressPrimaryButton={dismissFailure} />
+    </>
+  );
+}

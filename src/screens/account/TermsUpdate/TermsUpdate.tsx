@@ -1,3 +1,34 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useNavigation } from '@react-navigation/native';
+import { Loader } from '@/components';
+import { useAuthContext, useUserContext } from '@/container';
+import { AgreementPage } from '../LegalText/AgreementPage';
+import { LegalTextLinks } from '../LegalText/LegalTextLinks';
+import { useRequest } from '../shared/useRequest';
 
-export const TermsUpdate = () => <ScreenPlaceholder name="TermsUpdate" />;
+/** Keeps a signed-in user from the app until he agrees to the newest legal texts. */
+export function TermsUpdate() {
+  const navigation = useNavigation();
+  const { signOut } = useAuthContext().actions;
+  const { data, actions } = useUserContext();
+  const { send, isBusy } = useRequest();
+
+  async function leave() {
+    await signOut();
+    await actions.logout();
+  }
+
+  return (
+    <>
+      <AgreementPage
+        header={{ title: 'Atualização de Termos' }}
+        title="Os termos e politicas do aplicativo foram atualizados."
+        text={data.latestLegalData.description}
+        agree={{ label: 'Concordo', onPress: () => send(actions.updateLatestVersion) }}
+        refuse={{ label: 'Não concordo, sair do aplicativo', onPress: () => send(leave) }}
+      >
+        <LegalTextLinks onOpen={(legalText) => navigation.navigate('LegalText', legalText)} />
+      </AgreementPage>
+      <Loader isVisible={isBusy} />
+    </>
+  );
+}

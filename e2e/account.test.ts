@@ -1,0 +1,132 @@
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { openApp } from './harness';
+import { enterEmail, goOn } from './signIn';
+
+const EMAIL = 'nina@orvalen.example';
+const PASSWORD = 'segredo123';
+const SMALL_PHONE_WITH_KEYBOARD = { width: 360, height: 340 };
+const ANY_PICTURE = join(__dirname, '..', 'src', 'assets', 'okModal.png');
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+const signedIn = (page: Page) => page.waitForURL(/PermissionsIntro/);
+
+const fill = (page: Page, field: string, text: string) =>
+  page.getByRole('textbox', { name: field, exact: true }).fill(text);
+
+async function choosePicture(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Alterar foto');
+  await (await chooser).setFiles(ANY_PICTURE);
+  await page.getByTestId('brevano-avatar-profile-image').waitFor();
+}
+
+async function choosePassword(page: Page) {
+  await fill(page, 'Senha', PASSWORD);
+  await fill(page, 'Confirmar Senha', PASSWORD);
+}
+
+/** From the name to the code. */
+async function fillInSignUp(page: Page) {
+  await fill(page, 'Nome', 'Nina');
+  await goOn(page);
+  await choosePassword(page);
+  await page.getByRole('checkbox').click();
+  await goOn(page);
+  await page.getByText('Chegou a hora de confirmar sua conta').waitFor();
+}
+
+/** Waits for the e-mail that brings a code, another one than the last. */
+async function enterSentCode(page: Page, email: string, lastCode?: string) {
+  const sent = await page.waitForFunction(
+    (of) => {
+      const code = globalThis.simulator.backend.codes[of.email];
+      return code !== of.lastCode && code;
+    },
+    { email, lastCode },
+  );
+  await fill(page, 'Código de confirmação', String(await sent.jsonValue()));
+  await goOn(page);
+}
+
+const failNext = (page: Page, path: string) =>
+  page.evaluate((asked) => globalThis.simulator.backend.disturb({ path: asked, status: 500 }), path);
+
+describe('account', () => {
+  it('is made step by step, and each step that fails is tried again by itself', async () => {
+    const { page, forward, picture } = await openApp();
+    await enterEmail(page, forward, EMAIL);
+    await choosePicture(page);
+    await fillInSignUp(page);
+
+    await fill(page, 'Código de confirmação', '1');
+    await goOn(page);
+    await page.getByText('Código incorreto.').waitFor();
+    await picture('account-wrong-code');
+
+    await failNext(page, '/user/sign-in');
+    await enterSentCode(page, EMAIL);
+    await press(page, 'Entendi');
+    // The code is used up by now.
+    await failNext(page, '/user/confirmations/verify');
+    await failNext(page, '/awsS3');
+    await goOn(page);
+    await press(page, 'Entendi');
+    await goOn(page);
+    await signedIn(page);
+  });
+
+  it('gets no picture that was chosen for another one', async () => {
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, 'bruno@orvalen.example');
+    await choosePicture(page);
+    await fill(page, 'Nome', 'Bruno');
+    await goOn(page);
+    await press(page, 'Voltar');
+    await press(page, 'Voltar');
+    await fill(page, 'Email', EMAIL);
+    await goOn(page);
+    await fillInSignUp(page);
+    await failNext(page, '/awsS3');
+    await enterSentCode(page, EMAIL);
+    await signedIn(page);
+  });
+
+  it('says that a password is wrong where the user sees it, also above a keyboard', async () => {
+    const { page, forward } = await openApp({ viewport: SMALL_PHONE_WITH_KEYBOARD });
+    await enterEmail(page, forward, 'demo@orvalen.example');
+    await fill(page, 'Senha', 'errada');
+    await goOn(page);
+    const message = page.getByText('Senha incorreta.');
+    await message.waitFor();
+    const { y = Number.POSITIVE_INFINITY, height = 0 } = (await message.boundingBox()) ?? {};
+    expect(y + height).toBeLessThan(SMALL_PHONE_WITH_KEYBOARD.height);
+  });
+
+  it('has to be confirmed before its password is asked for', async () => {
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, EMAIL);
+    await fillInSignUp(page);
+    const firstCode = await page.evaluate((email) => globalThis.simulator.backend.codes[email], EMAIL);
+    await page.reload();
+    await enterEmail(page, forward, EMAIL);
+    await page.getByText('Confirmação de e-mail necessária.').waitFor();
+    await enterSentCode(page, EMAIL, firstCode);
+    await fill(page, 'Senha', PASSWORD);
+    await goOn(page);
+    await signedIn(page);
+  });
+
+  it('is got back when its password is lost', async () => {
+    const email = 'demo@orvalen.example';
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, email);
+    await press(page, 'Esqueci minha senha');
+    await enterSentCode(page, email);
+    await choosePassword(page);
+    await goOn(page);
+    await page.getByText('Senha redefinida!').waitFor();
+    await forward(3000);
+    await signedIn(page);
+  });
+});

@@ -1,0 +1,26 @@
+import type { Page } from 'playwright-core';
+
+type Forward = (milliseconds: number) => Promise<void>;
+
+/** An account with twelve weeks of history. */
+const DEMONSTRATION = { email: 'demo@orvalen.example', password: 'Orvalen2026' };
+
+/** Presses the round arrow that leads on from an account screen. */
+export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar', exact: true }).click();
+
+/** From the start of the app to the screen that the e-mail address leads to. */
+export async function enterEmail(page: Page, forward: Forward, email: string) {
+  // The splash.
+  await forward(3000);
+  await page.getByRole('button', { name: 'Continuar com e-mail' }).click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await goOn(page);
+}
+
+/** Signs in as a person would after the start of the app, and waits until the signed-in routes show. */
+export async function signIn(page: Page, forward: Forward, { email, password } = DEMONSTRATION) {
+  await enterEmail(page, forward, email);
+  await page.getByRole('textbox', { name: 'Senha' }).fill(password);
+  await goOn(page);
+  await page.waitForURL(/MainTab|FirstPermissionsStack/);
+}

@@ -1,0 +1,5 @@
+import { DeviceEventEmitter } from 'react-native';
+
+/** Comes back into the app as from a page that ends with a link. */
+export const followLink = (path: string) =>
+  DeviceEventEmitter.emit('url', { url: `orvalensmartwatches://${path}` });

@@ -1,0 +1,24 @@
+import { useAuthContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { User } from '@/core/backend/User';
+import { Logger } from '@/core/logger';
+import { useRequest } from '../shared/useRequest';
+
+const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', failure);
+
+export function useAccountDeletion() {
+  const { signOut } = useAuthContext().actions;
+  const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
+  const { send, ...request } = useRequest();
+
+  async function deleteAccount() {
+    await User.deleteUserAccount().catch((failure) => {
+      report(failure);
+      throw failure;
+    });
+    // The account is gone, whatever fails from here on.
+    signOut().then(clearStateAfterLogoutOrDeletion).catch(report);
+  }
+
+  return { ...request, deleteAccount: () => send(deleteAccount) };
+}

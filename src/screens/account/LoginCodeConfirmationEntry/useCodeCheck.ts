@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { useAuthContext, useProfileContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { Analytics } from '@/core/Analytics';
+import { SIGN_IN_PROVIDER } from '@/core/constants/account';
+import type { LoggedUser } from '@/core/loggedUser';
+import type { PreAuthRoutesParams } from '@/navigation/params';
+
+/** Checks the code, and leads on to where the user was going when he was asked for it. */
+export function useCodeCheck(type: PreAuthRoutesParams['LoginCodeConfirmationEntry']['type']) {
+  const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
+  const { loginFlowData } = useAuthContext().data;
+  const { validateToken, resetPassword, signIn } = useAuthContext().actions;
+  const { updateUserProfilePicture } = useProfileContext().actions;
+  const { loginAfterLastUser } = useLogoutHelper();
+  // A code is good once: another try goes on with the step that failed.
+  const isCodeAccepted = useRef(false);
+  const signedInUser = useRef<LoggedUser>(undefined);
+
+  const roads = {
+    async 'login-unconfirmed'(code: string) {
+      await validateToken(code);
+      navigation.replace('LoginPasswordEntry');
+    },
+
+    async 'recover-password'(code: string) {
+      const user = await resetPassword(code);
+      Analytics.Login('RECOVER_PASSWORD');
+      navigation.replace('NewPasswordEntry', { type: 'recover-password', user });
+    },
+
+    async 'new-account'(code: string) {
+      if (!isCodeAccepted.current) await validateToken(code);
+      isCodeAccepted.current = true;
+      signedInUser.current ??= await signIn();
+      const { avatarFile } = loginFlowData.current;
+      const picture = avatarFile && { profilePicture: await updateUserProfilePicture(avatarFile) };
+      await loginAfterLastUser({ ...signedInUser.current, ...picture });
+      Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
+    },
+  };
+  return roads[type];
+}

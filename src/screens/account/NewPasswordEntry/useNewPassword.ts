@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { toastCustomSuccess } from 'ui-kit';
+import { useAuthContext, useProfileContext, useUserContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import type { PreAuthRoutesParams } from '@/navigation/params';
+import { useRequest } from '../shared/useRequest';
+
+/** Resolves when the user has had the time to read it. */
+const tellSuccess = (title: string) =>
+  new Promise<void>((resolve) => {
+    toastCustomSuccess({ title, visibilityTime: 3000, onHide: () => resolve() });
+  });
+
+/** Saves the password of an account, new or old, and leads on from there. */
+export function useNewPassword(params: PreAuthRoutesParams['NewPasswordEntry']) {
+  const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
+  const { loginFlowData } = useAuthContext().data;
+  const { signUp } = useAuthContext().actions;
+  const { changePassword } = useProfileContext().actions;
+  const { getLatestLegalData } = useUserContext().actions;
+  const { loginAfterLastUser } = useLogoutHelper();
+  const request = useRequest();
+  const [isEmailTaken, setIsEmailTaken] = useState(false);
+
+  async function createAccount(password: string) {
+    loginFlowData.current.password = password;
+    await signUp();
+    navigation.navigate('LoginCodeConfirmationEntry', { type: 'new-account' });
+  }
+
+  async function setPassword(password: string) {
+    if (params.type === 'new-account') return createAccount(password);
+    await changePassword(password);
+    const isRecovery = params.type === 'recover-password';
+    if (isRecovery) await tellSuccess('Senha redefinida!');
+    loginAfterLastUser(params.user).catch(() => {});
+    if (isRecovery) getLatestLegalData().catch(() => {});
+  }
+
+  const taken = () => setIsEmailTaken(true);
+  return {
+    request,
+    save: (password: string) => request.send(() => setPassword(password), { 409: taken, 422: taken }),
+    isEmailTaken,
+    startAgain: () => navigation.popTo('Login'),
+  };
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
+import { navigation } from '@/assetsV2/navigation';
+import {
+  FloatingButton,
+  GenericErrorModal,
+  MainBackgroundContainer,
+  MainHeader,
+  StyledScrollView,
+} from '@/components';
+import { GreyText2, H1 } from '@/components/screen/texts';
+import type { useRequest } from './useRequest';
+
+type AccountStepProps = {
+  title: string;
+  text: string;
+  showBackButton?: boolean;
+  children: ReactNode;
+  canContinue: boolean;
+  onContinue: () => void;
+  /** What the step asks of the backend. */
+  request?: Omit<ReturnType<typeof useRequest>, 'send'>;
+};
+
+/** What the arrow takes of the end of the screen. */
+const ARROW_ROOM = 100;
+
+/** What a browser needs to scroll a field that is typed into clear of the arrow, with what is said below it. */
+const CLEAR_OF_ARROW = { scrollPaddingBottom: pixelToDP(ARROW_ROOM) };
+
+/** One question on the way into the app, and the arrow that leads on. */
+export const AccountStep = ({
+  title,
+  text,
+  showBackButton = true,
+  children,
+  canContinue,
+  onContinue,
+  request,
+}: AccountStepProps) => (
+  <MainBackgroundContainer>
+    <MainHeader showLogoAsTitle showBackButton={showBackButton} showHelpButton />
+    <StyledScrollView
+      gap={24}
+      paddingBottom={ARROW_ROOM}
+      keyboardShouldPersistTaps="handled"
+      style={styles.scroll}
+    >
+      <H1>{title}</H1>
+      <GreyText2>{text}</GreyText2>
+      {children}
+    </StyledScrollView>
+    <FloatingButton
+      image={navigation.rightArrowWithLine}
+      disabled={!canContinue}
+      loading={request?.isBusy}
+      onPress={() => {
+        // What the answer has to say may lie beneath it.
+        Keyboard.dismiss();
+        onContinue();
+      }}
+    />
+    {request && (
+      <GenericErrorModal isVisible={request.hasFailed} onPressPrimaryButton={request.dismissFailure} />
+    )}
+  </MainBackgroundContainer>
+);
+
+const styles = StyleSheet.create({ scroll: { flexShrink: 1, ...CLEAR_OF_ARROW } });

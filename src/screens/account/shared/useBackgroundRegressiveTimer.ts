@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { useAppStateVisible } from '@/platform/useAppStateVisible';
+
+const less = (passed: number) => (left: number) => Math.max(0, left - passed);
+
+/** Counts whole seconds down to 0. It rests while the user doesn't see the app, and catches up when he returns. */
+export function useBackgroundRegressiveTimer(seconds: number) {
+  const [counter, setCounter] = useState(seconds);
+  const { appStateVisible } = useAppStateVisible();
+  const isCounting = appStateVisible && counter > 0;
+
+  useEffect(() => {
+    if (!isCounting) return;
+    const timer = setInterval(() => setCounter(less(1)), 1000);
+    return () => clearInterval(timer);
+  }, [isCounting]);
+
+  useEffect(() => {
+    if (appStateVisible) return;
+    const hiddenSince = Date.now();
+    return () => setCounter(less(Math.round((Date.now() - hiddenSince) / 1000)));
+  }, [appStateVisible]);
+
+  return { counter, resetCounter: () => setCounter(seconds) };
+}
