@@ -1,5 +1,4 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { files: kitFiles } = require('./scripts/directKitImports');
 
 const config = getDefaultConfig(__dirname);
 
@@ -12,8 +11,8 @@ config.transformer.getTransformOptions = async (...args) => {
 };
 
 // Build settings are written into the modules, so a module kept from a build with other settings is no use: without
-// this, a release would hold what a test build left in the cache. So are the places of the kit's components.
+// this, a release would hold what a test build left in the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify([settings.sort(), kitFiles]);
+config.cacheVersion = JSON.stringify(settings.sort());
 
 module.exports = config;

@@ -55,6 +55,8 @@ export async function openApp({ path = '/', time, ...options }: Options = {}) {
   });
   await page.clock.install({ time });
   await page.goto(`${server.address}${path}`);
+  // The splash's animation, or the phone's frame: from here on the app's time counts.
+  await page.locator('svg, iframe').first().waitFor();
   return {
     page,
     /** Lets the app's time pass at once, with everything that is due in it. */

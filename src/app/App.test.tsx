@@ -62,7 +62,6 @@ async function startApp() {
     }),
     { wrapper },
   );
-  // What runs in the background begins after the first picture.
   await pass(50);
   const stores = () => {
     const all = Object.entries(result.current.stores).filter(([name]) => !KEPT.includes(name));

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { BrevanoAppProvider, constants } from 'ui-kit';
+import { BrevanoAppProvider, BrevanoToast, constants } from 'ui-kit';
 import { GestureRoot } from 'ui-kit/base';
 import { BrevanoErrorBoundary } from '@/components/BrevanoErrorBoundary';
 import { Store } from '@/container';
@@ -20,6 +20,7 @@ export function AppRoot() {
           <GestureRoot>
             <SafeAreaProvider initialMetrics={FIRST_METRICS}>
               <App />
+              <BrevanoToast />
             </SafeAreaProvider>
           </GestureRoot>
         </Store>

@@ -19,6 +19,7 @@ describe('start', () => {
     ['stored values are unreadable', async () => '{"half'],
     ['the storage fails', () => Promise.reject(new Error('disk broken'))],
   ])('shows the app although %s', async (_, read) => {
+    jest.spyOn(console, 'log').mockImplementation(() => {});
     jest.mocked(AsyncStorage.getItem).mockImplementation(read);
     render(<EntryApp />);
     await act(() => sleep(100));

@@ -1,5 +1,28 @@
-import { AppRoot } from './AppRoot';
+import { type ComponentType, useEffect, useState } from 'react';
+import { SplashScreen } from '@/screens/account/Splash/SplashScreen';
+
+const RETRY_TIME = 2000;
+
+/** Shows the splash's colour at once, and loads the app behind it. */
+function Start() {
+  const [AppRoot, setAppRoot] = useState<ComponentType>();
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const load = () =>
+      import('./AppRoot').then(
+        (loaded) => setAppRoot(() => loaded.AppRoot),
+        // Only a browser fetches it, and may be offline.
+        () => {
+          timer = setTimeout(load, RETRY_TIME);
+        },
+      );
+    load().catch(() => {});
+    return () => clearTimeout(timer);
+  }, []);
+
+  return AppRoot ? <AppRoot /> : <SplashScreen />;
+}
 
 /** What the phone starts. Without a screen to draw on, as for a push message, there is nothing to do. */
-export const EntryApp = ({ isHeadless = false }: { isHeadless?: boolean }) =>
-  isHeadless ? null : <AppRoot />;
+export const EntryApp = ({ isHeadless = false }: { isHeadless?: boolean }) => (isHeadless ? null : <Start />);

@@ -1,27 +1,47 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useTheme } from 'ui-kit/base';
+import { analytics } from '@/platform/analytics';
+import { monitoringAgent } from '@/platform/monitoringAgent';
 import { Splash } from '@/screens/account/Splash/Splash';
 import { useSplashContext } from '@/stores/splash';
+import { linking } from './linking';
+import { MainRouter } from './MainRouter';
+import { offerRoutes } from './offerRoutes';
+import { withoutParams } from './withoutParams';
 
-const RETRY_TIME = 2000;
+const navigation = createNavigationContainerRef();
 
-/** Shows the splash, and loads meanwhile what comes after it: the start pays for the splash alone. */
+if (process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release')
+  offerRoutes(navigation);
+
+const currentRoute = () => navigation.getCurrentRoute()?.name;
+
+/** The root of every screen; it tells which one the user sees. */
 export function RouterContainer() {
+  const { palette } = useTheme();
   const { splashDisplayed } = useSplashContext().data;
-  const [Routes, setRoutes] = useState<ComponentType>();
+  const lastRoute = useRef<string>(undefined);
+  if (!splashDisplayed) return <Splash />;
 
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const load = () =>
-      import('./Routes').then(
-        (loaded) => setRoutes(() => loaded.Routes),
-        // Only a browser fetches it, and may be offline.
-        () => {
-          timer = setTimeout(load, RETRY_TIME);
-        },
-      );
-    load().catch(() => {});
-    return () => clearTimeout(timer);
-  }, []);
-
-  return splashDisplayed && Routes ? <Routes /> : <Splash />;
+  return (
+    <NavigationContainer
+      ref={navigation}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: palette.background } }}
+      onReady={() => {
+        lastRoute.current = currentRoute();
+      }}
+      onStateChange={(state) => {
+        const route = currentRoute();
+        if (!state || !route || route === lastRoute.current) return;
+        lastRoute.current = route;
+        monitoringAgent.onStateChange(withoutParams(state));
+        analytics.logEvent('screen_view', { screen_name: route });
+      }}
+    >
+      <MainRouter />
+    </NavigationContainer>
+  );
 }

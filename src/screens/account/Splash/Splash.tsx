@@ -1,30 +1,23 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import splash from '@/assetsV2/animations/splash.json';
+import { Animation } from '@/platform/Animation';
 import { useSplashContext } from '@/stores/splash';
+import { SplashScreen } from './SplashScreen';
 
 const SPLASH_TIME = 3000;
 
-/** The first thing after every start. Its animation is loaded while its colour already fills the screen. */
+/** Shown after every start, whatever is ready sooner. */
 export function Splash() {
   const { setSplashDisplayed } = useSplashContext().actions;
-  const [Animation, setAnimation] = useState<ComponentType>();
 
   useEffect(() => {
     const timer = setTimeout(() => setSplashDisplayed(true), SPLASH_TIME);
-    import('./SplashAnimation').then(
-      (loaded) => setAnimation(() => loaded.SplashAnimation),
-      () => {},
-    );
     return () => clearTimeout(timer);
   }, [setSplashDisplayed]);
 
   return (
-    <View accessible role="img" aria-label="Orvalen Smartwatches" style={styles.screen}>
-      {Animation && <Animation />}
-    </View>
+    <SplashScreen>
+      <Animation source={splash} style={{ width: '90%', height: 300 }} />
+    </SplashScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00908C' },
-});
