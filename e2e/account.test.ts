@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { openApp } from './harness';
+import { openApp, press } from './harness';
 import { enterEmail, goOn } from './signIn';
 
 const EMAIL = 'nina@orvalen.example';
@@ -8,7 +8,6 @@ const PASSWORD = 'segredo123';
 const SMALL_PHONE_WITH_KEYBOARD = { width: 360, height: 340 };
 const ANY_PICTURE = join(__dirname, '..', 'src', 'assets', 'okModal.png');
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 const signedIn = (page: Page) => page.waitForURL(/PermissionsIntro/);
 
 const fill = (page: Page, field: string, text: string) =>

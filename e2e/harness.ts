@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Browser, BrowserContext, BrowserContextOptions } from 'playwright-core';
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { launch, serve } from '../scripts/browser';
 
 const BUILD = process.env.WEB_BUILD ?? join(__dirname, '..', 'dist', 'web');
@@ -68,3 +68,10 @@ export async function openApp({ path = '/', time, ...options }: Options = {}) {
     },
   };
 }
+
+/** Presses the button of this name. */
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Waits for the screen or dialog with this heading. */
+export const shows = (page: Page, heading: string | RegExp) =>
+  page.getByRole('heading', { name: heading, exact: true }).waitFor();

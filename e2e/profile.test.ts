@@ -1,12 +1,8 @@
 import type { Page } from 'playwright-core';
-import { openApp } from './harness';
+import { openApp, press, shows } from './harness';
 import { enterEmail, signIn } from './signIn';
 
 const EMAIL = 'demo@orvalen.example';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const shows = (page: Page, heading: string) =>
-  page.getByRole('heading', { name: heading, exact: true }).waitFor();
 
 const background = (page: Page) =>
   page.evaluate(() => {

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { press } from './harness';
 
 type Forward = (milliseconds: number) => Promise<void>;
 
@@ -6,13 +7,13 @@ type Forward = (milliseconds: number) => Promise<void>;
 const DEMONSTRATION = { email: 'demo@orvalen.example', password: 'Orvalen2026' };
 
 /** Presses the round arrow that leads on from an account screen. */
-export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar', exact: true }).click();
+export const goOn = (page: Page) => press(page, 'Continuar');
 
 /** From the start of the app to the screen that the e-mail address leads to. */
 export async function enterEmail(page: Page, forward: Forward, email: string) {
   // The splash.
   await forward(3000);
-  await page.getByRole('button', { name: 'Continuar com e-mail' }).click();
+  await press(page, 'Continuar com e-mail');
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await goOn(page);
 }

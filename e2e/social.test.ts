@@ -1,12 +1,8 @@
 import type { Page } from 'playwright-core';
-import { openApp } from './harness';
+import { openApp, press, shows } from './harness';
 import { goOn, signIn } from './signIn';
 
 type Provider = 'Google' | 'Apple';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const shows = (page: Page, heading: string | RegExp) =>
-  page.getByRole('heading', { name: heading }).waitFor();
 
 /** Opens the app after its splash. */
 async function openLogin() {

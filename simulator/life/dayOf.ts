@@ -127,7 +127,9 @@ function hoursOf(
       at,
       steps: Math.round(walked + trained(({ steps }) => steps)),
       meters: Math.round(
-        walked * STEP_METERS + trained(({ watchDistanceInMeters }) => watchDistanceInMeters),
+        // Only what is done on foot counts.
+        walked * STEP_METERS +
+          trained(({ steps, watchDistanceInMeters }) => (steps ? watchDistanceInMeters : 0)),
       ),
       activeCalories: Math.round(walked * STEP_CALORIES + trained(({ calories }) => calories)),
       restCalories: Math.round(REST_CALORIES_PER_HOUR * passed),

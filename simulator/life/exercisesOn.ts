@@ -1,13 +1,12 @@
-import { activityTypes, swimmingStrokeStyleTypes } from '@/bridge/codes';
+import { activityTypes } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
-import { highest, lowest, mean, sum } from './figures';
+import { type Effort, exerciseFigures, HIGHEST_BPM, POOL_METERS } from './exerciseFigures';
+import { mean, sum } from './figures';
 import { MINUTE, midnightOf } from './moments';
-import { LAP_CLIMB_METERS, LAP_METERS, placeInPark } from './parkRoute';
+import { placeInPark } from './parkRoute';
 import { type SeededRandom, seededRandom } from './seededRandom';
 
 const SECONDS_BETWEEN_PLACES = 10;
-const HIGHEST_BPM = 187;
-const POOL_METERS = 25;
 
 /** An exercise as a watch records it; its type is one of `activityTypes`. */
 export interface LifeExercise extends LiveActivitySnapshot {
@@ -20,16 +19,7 @@ export interface LifeExercise extends LiveActivitySnapshot {
   watchDistanceInMeters: number;
 }
 
-/** From half of the highest heart rate on, each zone is a tenth of it wide. */
-const ZONES = [
-  'warmUpTime',
-  'fatBurningTime',
-  'aerobicExerciseTime',
-  'anaerobicExerciseTime',
-  'extremeExerciseTime',
-] as const;
-
-interface Sport {
+interface Sport extends Effort {
   type: number;
   /** Kilometres, or minutes for a sport that leads nowhere. */
   amount: [number, number];
@@ -39,8 +29,6 @@ interface Sport {
   bpm: number;
   /** How far the heart rate swings between effort and rest. */
   swing: number;
-  caloriesPerMinute: number;
-  stepsPerMinute: number;
 }
 
 const SPORTS = {
@@ -134,38 +122,24 @@ function exercise(sport: Sport, start: number, random: SeededRandom): LifeExerci
   const secondsDuration = sport.pace
     ? sum(splits.map((split) => split.secondsDuration))
     : Math.round(amount * 60);
-  const minutes = secondsDuration / 60;
-  const laps = sport.type === activityTypes.poolSwimming ? Math.round((amount * 1000) / POOL_METERS) : 0;
-  const meters = laps * POOL_METERS || (sport.pace ? Math.round(amount * 1000) : 0);
-  const speedKmH = Math.round((meters / secondsDuration) * 36) / 10;
-  const secondsPerKm = meters ? Math.round((secondsDuration / meters) * 1000) : 0;
-  const bpmList = heartRates(sport, Math.floor(minutes), random);
-  const zoneOf = (bpm: number) => Math.min(4, Math.floor((bpm / HIGHEST_BPM - 0.5) * 10));
+  const distance = sport.pace ? Math.round(amount * 1000) : 0;
+  const isInPool = sport.type === activityTypes.poolSwimming;
+  const meters = isInPool ? Math.round(distance / POOL_METERS) * POOL_METERS : distance;
+  const bpmList = heartRates(sport, Math.floor(secondsDuration / 60), random);
+  const measured = {
+    type: sport.type,
+    startDate: new Date(start).toISOString(),
+    secondsDuration,
+    meters,
+    bpmList,
+    locationEnabled: Boolean(sport.inPark),
+  };
   let minute = 0;
 
   return {
-    type: sport.type,
-    startDate: new Date(start).toISOString(),
+    ...exerciseFigures(measured, sport),
     activityOrigin: sport.inPark && random.chance(0.3) ? 'Phone' : 'Watch',
-    secondsDuration,
-    calories: Math.round(sport.caloriesPerMinute * minutes),
-    steps: Math.round(sport.stepsPerMinute * minutes),
-    averageBpm: meanBpm(bpmList),
-    minBpm: lowest(bpmList),
-    maxBpm: highest(bpmList),
-    bpmList,
-    heartRateZones: Object.fromEntries(
-      ZONES.map((zone, index) => [zone, 60 * bpmList.filter((bpm) => zoneOf(bpm) === index).length]),
-    ) as LifeExercise['heartRateZones'],
-    locationEnabled: Boolean(sport.inPark),
-    gpsDistanceInMeters: sport.inPark ? meters : 0,
-    watchDistanceInMeters: meters,
-    gpsSpeedKmH: sport.inPark ? speedKmH : 0,
-    watchSpeedKmH: speedKmH,
     altitudeInMeters: sport.inPark ? 744 : 0,
-    elevationGainInMeters: sport.inPark ? Math.round((meters / LAP_METERS) * LAP_CLIMB_METERS) : 0,
-    minAveragePace: Math.floor(secondsPerKm / 60),
-    secondsAveragePace: secondsPerKm % 60,
     paceByKm: splits.map((split) => {
       const firstMinute = Math.min(Math.floor(minute), bpmList.length - 1);
       minute += split.secondsDuration / 60;
@@ -178,17 +152,7 @@ function exercise(sport: Sport, start: number, random: SeededRandom): LifeExerci
       };
     }),
     vo2Max: sport.inPark ? Math.round(random.between(42, 46)) : 0,
-    aerobicTrainingEffect: Math.round(10 * Math.min(5, (minutes / 30) * (mean(bpmList) / 55))) / 10,
-    recoveryTimeDate: new Date(start + (minutes * 25 + 480) * MINUTE).toISOString(),
     ...(sport.inPark && { locations: locationsOf(meters, secondsDuration, random) }),
-    ...(laps > 0 && {
-      avgFrequency: 26,
-      avgSwolf: 48,
-      swimmingStrokeCount: laps * 17,
-      swimmingStrokeStyle: swimmingStrokeStyleTypes.freeStyle,
-      tripsNumber: laps,
-      poolSize: POOL_METERS,
-    }),
   };
 }
 

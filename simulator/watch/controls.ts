@@ -51,7 +51,7 @@ export interface WatchControls {
 
   /** Lets the next transfer of firmware, a face or GPS data break off while the phone fetches or sends it. */
   failNextTransfer(phase: Phase): void;
-  /** Every watch as it left the factory, none of them paired. */
+  /** Every watch as it left the factory, none of them paired, and the phone's Bluetooth on. */
   reset(): void;
 }
 
@@ -60,6 +60,13 @@ declare global {
     watch: WatchControls;
   }
 }
+
+const OUTDOORS: number[] = [
+  activityTypes.walk,
+  activityTypes.run,
+  activityTypes.hiking,
+  activityTypes.cycling,
+];
 
 const controls: WatchControls = {
   watches,
@@ -103,7 +110,7 @@ const controls: WatchControls = {
     if (watch)
       begin(watch, {
         type: watch.exerciseCode(type) ?? type,
-        locationEnabled: true,
+        locationEnabled: OUTDOORS.includes(type),
         activityOrigin: 'Watch',
       });
   },
@@ -115,8 +122,8 @@ const controls: WatchControls = {
     state.failingPhase = phase;
   },
   reset() {
-    loseConnection();
     forgetAll();
+    controls.switchBluetooth(true);
   },
 };
 

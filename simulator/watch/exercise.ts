@@ -2,6 +2,7 @@ import { dayjs } from 'ui-kit/base';
 import { activityTypes } from '@/bridge/codes';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { LiveActivitySnapshot } from '@/bridge/records';
+import { mean } from '../life/figures';
 import { answer, emit, watchInTouch } from './answers';
 import { measuredAfter } from './measures';
 import { type PlanRun, planProgress, planSummary } from './planProgress';
@@ -69,13 +70,12 @@ const millisecondsOf = ({ before, since }: Exercise) =>
 const secondsOf = (exercise: Exercise) => Math.floor(millisecondsOf(exercise) / 1000);
 
 function snapshotOf(exercise: Exercise, watch: PairedWatch): LiveActivitySnapshot {
-  const { type, startDate, activityOrigin, locationEnabled, plan } = exercise;
+  const { type, activityOrigin, plan } = exercise;
   const seconds = secondsOf(exercise);
   const activity = Object.values(activityTypes).find((known) => watch.exerciseCode(known) === type);
   return {
-    ...measuredAfter(seconds, activity ?? type, locationEnabled),
+    ...measuredAfter(seconds, { ...exercise, type: activity ?? type }),
     type,
-    startDate,
     activityOrigin,
     sportPlan: plan && planSummary(plan, seconds),
   };
@@ -166,9 +166,8 @@ export function endExercise() {
   const watch = pairedWatch();
   if (!exercise || !watch || exercise.record) return;
   halt(exercise, languageOf(exercise.plan).over);
-  const { bpmList = [], ...measured } = snapshotOf(exercise, watch);
-  const averageBpm = Math.round(bpmList.reduce((total, bpm) => total + bpm, 0) / bpmList.length);
-  exercise.record = { ...measured, bpmList, averageBpm };
+  const measured = snapshotOf(exercise, watch);
+  exercise.record = { ...measured, averageBpm: Math.round(mean(measured.bpmList ?? [])) };
   watch.memory.exercises.push(exercise.record);
   remember();
   tell();

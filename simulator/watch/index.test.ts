@@ -125,6 +125,8 @@ test('an exercise goes on while the connection is lost, and is kept when it ends
   watch.getHistoryActivityV2();
   await pass(1);
   expect({ ...histories[0]?.historyactivity.at(-1), status: 5 }).toEqual(exercise);
+  const formerRun = histories[0]?.historyactivity.find(({ type }) => type === 2);
+  expect(Object.keys(exercise ?? {})).toEqual(expect.arrayContaining(Object.keys(formerRun ?? {})));
   watch.deletedSavedData([exercise?.startDate ?? ''], 1);
   await pass(1);
   watch.getHistoryActivityV2();

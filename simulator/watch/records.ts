@@ -3,6 +3,7 @@ import { deletedCategory } from '@/bridge/codes';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import { SLEEP_TYPE } from '@/core/constants/health';
 import { dayOf, type LifeDay } from '../life/dayOf';
+import { sum } from '../life/figures';
 import { minutesIn } from '../life/nightBefore';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
@@ -12,7 +13,6 @@ const READING_TIME = 700;
 
 const textOf = (at: number) => dayjs(at).format();
 const startOf = (day: LifeDay) => dayjs(day.date).valueOf();
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 function lastDays() {
   const first = dayjs().subtract(DAYS_HELD - 1, 'day');

@@ -10,7 +10,10 @@ import { User } from '@/core/backend/User';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
+import { crashReporting } from '@/platform/crashReporting';
 import { useContactsContext } from '@/stores/contacts';
+import { useDeviceHighlightsContext } from '@/stores/deviceHighlights';
+import { useSplashContext } from '@/stores/splash';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useCalorieHistoryContext } from '@/sync/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/spo2History';
@@ -23,6 +26,8 @@ const { Store, coreEmitter, MainStoreContext, ...accessors } = container;
 const everyAccessor = {
   ...accessors,
   useContactsContext,
+  useDeviceHighlightsContext,
+  useSplashContext,
   useUserSettingsContext,
   useCalorieHistoryContext,
   useSpo2HistoryContext,
@@ -34,7 +39,11 @@ const KEPT = ['useBetaTesterContext', 'useFindTelephoneContext', 'useMusicContex
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const plain = (data: unknown) =>
-  JSON.parse(JSON.stringify(data ?? null, (_, value) => (value instanceof Set ? [...value] : value)));
+  JSON.parse(
+    JSON.stringify(data ?? null, (_, value) =>
+      value instanceof Set || value instanceof Map ? [...value] : value,
+    ),
+  );
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Store>
@@ -157,7 +166,9 @@ describe('the next user', () => {
     await leaveTraces(app);
     expect(app.stores()).not.toEqual(fresh);
     await act(async () => leave(app));
+    const reportsAs = jest.spyOn(crashReporting, 'setUserId');
     await signIn(app, ...NEXT);
+    expect(reportsAs).toHaveBeenLastCalledWith(NEXT[0]);
     expect(app.stores()).toEqual(fresh);
     expect(await Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)).not.toBeNull();
     expect(await Storage.getJsonData('watchsettings')).toBeNull();

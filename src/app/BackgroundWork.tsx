@@ -3,6 +3,7 @@ import { hideToast } from 'ui-kit';
 import { useNotificationCenterContext, useUserContext } from '@/container';
 import { startAll } from '@/core/async';
 import { Logger } from '@/core/logger';
+import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
 import { usePushMessages } from './usePushMessages';
 import { useRestoredState } from './useRestoredState';
@@ -37,6 +38,7 @@ export function BackgroundWork() {
   }, [appState]);
 
   usePushMessages();
+  useEffect(bluetoothAdapter.start, []);
   useNewsOfUser(appStateVisible);
   return null;
 }

@@ -11,8 +11,8 @@ import { withoutParams } from './withoutParams';
 /** Text that is no list of locations opens the screen with an empty one. */
 function locationsIn(text: string) {
   try {
-    const locations = JSON.parse(text);
-    return Array.isArray(locations) ? locations : [];
+    const locations: unknown = JSON.parse(text);
+    return Array.isArray(locations) && locations.every((entry) => entry instanceof Object) ? locations : [];
   } catch {
     return [];
   }
@@ -22,6 +22,8 @@ function locationsIn(text: string) {
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: ['orvalensmartwatches://'],
   config: {
+    // Lies below the screen of a link that started the app, so that there is a way back.
+    initialRouteName: 'MainTab',
     screens: {
       LoginApple: 'loginApple/params',
       Strava: 'Strava/:error',
@@ -38,11 +40,17 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 
   getStateFromPath(path, options) {
     const state = getStateFromPath(path, options);
-    const page = state && findFocusedRoute(state)?.name;
+    if (!state) return undefined;
+    const page = findFocusedRoute(state)?.name;
+    if (page !== 'LoginApple' && page !== 'Strava') return state;
     // These bring tokens: a stranger's would sign the user in as him, or send him the user's exercises.
-    if ((page !== 'LoginApple' && page !== 'Strava') || isLinkAwaited(page)) return state;
-    toastCustomError({ title: 'Este link expirou. Tente novamente.' });
-    return undefined;
+    if (!isLinkAwaited(page)) {
+      // A browser asks while it draws.
+      queueMicrotask(() => toastCustomError({ title: 'Este link expirou. Tente novamente.' }));
+      return undefined;
+    }
+    // Nobody is signed in yet, so there is no home either.
+    return page === 'LoginApple' ? { routes: state.routes.slice(-1) } : state;
   },
 
   getPathFromState: (state) => getPathFromState(withoutParams(state)),

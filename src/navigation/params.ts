@@ -1,10 +1,13 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { DayPlan, DeviceLocationEntry, LiveActivitySnapshot } from '@/bridge/records';
+import type { PlanType } from '@/bridge/codes';
+import type { DayPlan, DeviceLocationEntry, RunningSportPlan } from '@/bridge/records';
 import type { FirmwareInfo } from '@/core/backend/Firmware';
 import type { FaqTheme, FaqTopic } from '@/core/backend/HelpCenter';
 import type { WorkoutVideo } from '@/core/backend/WorkoutVideos';
 import type { LoggedUser } from '@/core/loggedUser';
 import type { Navigator, RouteOf } from '@/core/routes';
+import type { AppActivity } from '@/exercise/AppActivity';
+import type { SportPlanRequest } from '@/exercise/runningSportsPlan';
 
 /** What each route can be opened with. Screens import these as types only. */
 
@@ -26,7 +29,8 @@ export type HelpStackParams = AndNothing<
     FaqListDetailShow: { topic: FaqTopic; title: string };
     UserManual: { smartWatchSlug: string };
     LegalText: LegalText;
-    Tutorials: { tutorialsList: { name: string; link: string }[] };
+    /** The ids are YouTube's. */
+    Tutorials: { tutorialsList: { name: string; id: string }[] };
   }
 >;
 
@@ -109,34 +113,35 @@ export type ProfileStackParams = AndNothing<
   { ChangeEmailPasswordCheck: { hasCredentials: boolean }; ChangeEmailCodeConfirmation: { newEmail: string } }
 >;
 
-/** An exercise as the histories hold it; what its screens need of it stands with them. */
-type Exercise = Partial<LiveActivitySnapshot>;
+/** Why an exercise didn't start: the screen that it was started from tells the user. */
+type StartFailure = { errorCode?: 'lowBattery' | 'ongoingActivity' | 'genericError' };
 
 export type ExerciseStackParams = AndNothing<
   'ExerciseStack',
   {
-    Goals: { activity: string; errorCode?: number };
-    ActivityShare: { activity: Exercise };
+    Goals: { activity: string } & StartFailure;
+    ActivityShare: { activity: AppActivity };
     ActivityAction: { activityTypeName: string };
     CustomActivity: {
-      activity: Exercise;
-      onError: () => void;
-      onCustomNameChanged: (name: string) => void;
+      activity: AppActivity;
+      onError?: (reason: string) => void;
+      onCustomNameChanged?: (name: string) => void;
     };
     ActivityCountdown: { activityTypeName: string; trainingVideo?: WorkoutVideo };
     ActivityStartOnWatch: { activityTypeName: string };
-    ActivitySummary: {
-      activity: Exercise;
-      fromActivityAction?: boolean;
-      onActivityUpdated?: (activity: Exercise) => void;
-    };
-    Training: { errorCode?: number } | undefined;
-    SportsPlan: { serviceAndWatchData: object };
-    WorkoutOverview: { video: WorkoutVideo; errorCode?: number };
+    ActivitySummary: { activity: AppActivity; fromActivityAction?: boolean; onActivityUpdated?: () => void };
+    Training: StartFailure | undefined;
+    SportsPlan: { serviceAndWatchData: SportPlanRequest };
+    WorkoutOverview: { video: WorkoutVideo } & StartFailure;
     ActivityActionVideo: { video: WorkoutVideo };
-    SyncronizingTraining: { serviceAndWatchData: object } | { onlyWatchData: object };
+    SyncronizingTraining: {
+      /** A plan to create and send to the watch. */
+      serviceAndWatchData?: SportPlanRequest;
+      /** The user's plan, to be sent again. */
+      onlyWatchData?: RunningSportPlan & { exerciseType: number };
+    };
     RunningSportActivity: { activityTitle: string; estimatedDistance: number; timeTotalSeconds: number };
-    RunningSportCountdown: { dayPlanContent: DayPlan; planType: number; plannedStartDate: string };
+    RunningSportCountdown: { dayPlanContent: DayPlan; planType: PlanType; plannedStartDate: string };
   }
 >;
 

@@ -8,7 +8,7 @@ export const alarmSound = {
   async play() {
     isWanted = true;
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
-    await setAudioModeAsync({ playsInSilentMode: true });
+    await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true });
     player ??= createAudioPlayer(require('./alarm.mp3'));
     await player.seekTo(0);
     if (isWanted) player.play();

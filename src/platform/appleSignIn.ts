@@ -1,6 +1,6 @@
 import { system } from 'ui-kit/base';
 import { phone } from './phone';
-import { CANCELLED, chosenPerson, identityToken } from './signInStandIn';
+import { chosenPerson, identityToken, isCancellation } from './signInStandIn';
 
 export interface AppleUser {
   id: string;
@@ -24,5 +24,5 @@ export const appleSignIn = {
     };
   },
   isAuthorized: async (_userId: string) => true,
-  isCancellation: (error: unknown) => error instanceof Error && error.message === CANCELLED,
+  isCancellation,
 };

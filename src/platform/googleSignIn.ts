@@ -1,4 +1,4 @@
-import { CANCELLED, chosenPerson, identityToken, type Person } from './signInStandIn';
+import { chosenPerson, identityToken, isCancellation, type Person } from './signInStandIn';
 
 export interface GoogleTokens {
   accessToken: string;
@@ -23,5 +23,5 @@ export const googleSignIn = {
   async signOut() {
     signedIn = undefined;
   },
-  isCancellation: (error: unknown) => error instanceof Error && error.message === CANCELLED,
+  isCancellation,
 };

@@ -55,6 +55,8 @@ const android = {
   },
   async request(permissions: PhonePermission[]): Promise<PermissionResults> {
     const names = permissions.filter(isAsked).map((permission) => ANDROID_NAMES[permission]);
+    // Android 12 ignores who asks for the exact place alone.
+    if (permissions.includes('LOCATION')) names.push('android.permission.ACCESS_COARSE_LOCATION');
     const answers = await PermissionsAndroid.requestMultiple(names);
     return Object.fromEntries(
       permissions.map((permission) => {

@@ -23,7 +23,7 @@ const BROWSER_PERMISSIONS: Partial<Record<PhonePermission, BrowserPermission>> =
       for (const track of stream.getTracks()) track.stop();
     },
   },
-  NOTIFICATIONS: { name: 'notifications', ask: () => Notification.requestPermission() },
+  NOTIFICATIONS: { name: 'notifications', ask: async () => Notification.requestPermission() },
 };
 
 const BROWSER_ANSWERS = {
@@ -40,11 +40,11 @@ async function check(permission: PhonePermission) {
   if (answer) return answer;
   const name = BROWSER_PERMISSIONS[permission]?.name;
   if (!name) return PermissionResult.GRANTED;
-  const state = await navigator.permissions.query({ name }).then(
-    (status) => status.state,
-    () => 'granted' as const,
-  );
-  return BROWSER_ANSWERS[state];
+  try {
+    return BROWSER_ANSWERS[(await navigator.permissions.query({ name })).state];
+  } catch {
+    return PermissionResult.GRANTED;
+  }
 }
 
 async function request(permissions: PhonePermission[]) {

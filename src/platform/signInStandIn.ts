@@ -3,8 +3,10 @@ export interface Person {
   name: string;
 }
 
-/** How an attempt ends when its user turns back. */
-export const CANCELLED = 'Sign in action cancelled';
+const CANCELLED = 'Sign in action cancelled';
+
+/** Whether an attempt failed because its user turned back. */
+export const isCancellation = (error: unknown) => error instanceof Error && error.message === CANCELLED;
 
 // No build for the stores contains it.
 const dialog =

@@ -4,6 +4,7 @@ import { controls as backend } from 'simulator/backend/faults';
 import { TopLevelProviders } from '@/container/Store';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
+import { Storage } from '@/core/storage';
 import { useUserContext } from './user';
 
 async function signedInStore() {
@@ -54,4 +55,17 @@ it('takes goals from the settings, and a missing one from the defaults', async (
   // Here 0 counts as missing.
   await act(() => store.current.actions.loadCachedGoals());
   expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 500 });
+});
+
+it('signs nobody in when a picture arrives after its user has left', async () => {
+  const store = await signedInStore();
+  await act(() => store.current.actions.logout());
+  await act(async () => store.current.actions.setUserPhoto('https://pictures.example/1.jpg'));
+  expect(store.current.actions.userIsLogged()).toBe(false);
+});
+
+it('fails where the connection to Strava can not be kept', async () => {
+  const store = await signedInStore();
+  jest.spyOn(Storage, 'storeJsonData').mockRejectedValueOnce(new Error('disk full'));
+  await expect(store.current.actions.getCacheStravaConnected()).rejects.toThrow('disk full');
 });

@@ -58,11 +58,13 @@ export function useUserData() {
   const [loadingUserAndLegalData, setLoading] = useLatestState(false);
 
   /** Takes what was asked for over only if the same user is still signed in when it arrives. */
-  async function whileSignedIn<Value>(request: Promise<Value>, take: (value: Value) => void) {
+  async function whileSignedIn<Value>(request: Promise<Value>, take: (value: Value) => unknown) {
     const { id } = getLoggedUser();
     const value = await request;
-    if (getLoggedUser().id === id) take(value);
+    if (getLoggedUser().id === id) await take(value);
   }
+
+  const userIsLogged = () => Object.keys(getLoggedUser()).length > 0;
 
   const readCache = () =>
     Promise.all([Storage.getData(TOKEN_KEYS.LOGGED_USER), Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)]);
@@ -74,14 +76,14 @@ export function useUserData() {
 
   function signIn(user: LoggedUser) {
     setLoggedUser(user);
+    crashReporting.setUserId(user.email);
+    analytics.setUserId(user.email);
     Storage.storeData(TOKEN_KEYS.LAST_USER_ID, String(user.id)).catch(() => {});
     return user;
   }
 
   function restore(user: LoggedUser, accessToken: string) {
     Logger.log('Usuário recuperado: ', user.id);
-    crashReporting.setUserId(user.email);
-    analytics.setUserId(user.email);
     setHeaderTokens(accessToken);
     return signIn(user);
   }
@@ -118,7 +120,9 @@ export function useUserData() {
     applyGoals(GOALS);
   }
 
+  /** Does nothing for a user who has left meanwhile: as a record with one member he would count as signed in. */
   function change(changes: Partial<LoggedUser>) {
+    if (!userIsLogged()) return;
     const user = { ...getLoggedUser(), ...changes };
     setLoggedUser(user);
     Storage.persist(TOKEN_KEYS.LOGGED_USER, user);
@@ -230,7 +234,7 @@ export function useUserData() {
       loadingUserAndLegalData,
     },
     actions: {
-      userIsLogged: () => Object.keys(getLoggedUser()).length > 0,
+      userIsLogged,
       checkUserCacheExists,
       getCacheLoggedUser,
       login,

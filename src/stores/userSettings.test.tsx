@@ -62,6 +62,15 @@ it('leaves no trace of saves that a sign-out overtakes', async () => {
   expect(await Storage.getData('watchsettings')).toBeNull();
 });
 
+it('hands nobody the settings of a user who signed out while they were read', async () => {
+  const { getUserSettings, resetUserSettings } = openStore();
+  const get = jest.spyOn(apiV4, 'get');
+  const settings = getUserSettings();
+  while (get.mock.calls.length === 0) await null;
+  act(resetUserSettings);
+  await expect(settings).rejects.toBeUndefined();
+});
+
 it('posts and reads each kind of value in its own form', async () => {
   const document: UserSettings = {
     steps_goal: 5000,

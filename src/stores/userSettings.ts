@@ -43,7 +43,9 @@ export function useUserSettingsData() {
 
   async function read(own: Holder) {
     const document = (await localCopy()) ?? (await fromBackend(own));
-    if (!own.over) own.document = document;
+    // Whoever asked would take them for the next user's.
+    if (own.over) throw undefined;
+    own.document = document;
     return document;
   }
 
@@ -61,7 +63,6 @@ export function useUserSettingsData() {
   /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
   async function change(own: Holder, changed: Change) {
     const document = changed(own.document ?? (await read(own)));
-    if (own.over) throw undefined;
     try {
       await WatchSettings.updateWatchSettings(document);
       own.document = document;

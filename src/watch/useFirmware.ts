@@ -44,9 +44,9 @@ export function useFirmware() {
     if (offered) setFirmware(offered);
     const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
     setHasNewFirmwareVersion(isNewer);
-    if (!isNewer) return;
-    const seen = await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null);
-    setShowNewFirmwareModal(!seen);
+    const seen =
+      isNewer && (await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null));
+    setShowNewFirmwareModal(isNewer && !seen);
   });
 
   useEffect(() => {

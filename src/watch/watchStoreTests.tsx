@@ -241,6 +241,12 @@ export function testWatchStores() {
       [true, false],
       [true, true],
     ]);
+
+    // Updated before the dialog had its turn.
+    offer('2.2.0');
+    await raise('firmware-info', { version: 'V2.1.0' });
+    await raise('firmware-info', { version: 'V2.2.0' });
+    expect(app.data().showNewFirmwareModal).toBe(false);
   });
 
   it('rings the phone for as long as the watch looks for it', async () => {

@@ -70,8 +70,9 @@ it.each([
   jest.replaceProperty(system, 'isIos', isIos);
   await open(model);
   openOnWatch();
-  await pass(499);
+  await pass(300);
   expect(screen.queryByText('Another dialog')).toBeNull();
+  await pass(199);
   expect(title()).toBeNull();
   await pass(1);
   expect(title()).toBeOnTheScreen();

@@ -14,8 +14,10 @@ export interface FaqTopic {
 
 export interface FaqTheme {
   theme: string;
+  /** The address of the theme's icon, if it has one. */
+  darkIcon?: string;
   orderTheme: number;
-  topics: FaqTopic[];
+  topics?: FaqTopic[];
 }
 
 const simulatedManual =

@@ -4,7 +4,7 @@ import { type GoogleTokens, googleSignIn } from '@/platform/googleSignIn';
 import { SIGN_IN_CANCELLED } from '../constants/account';
 import { UserMapper } from '../loggedUser';
 import { address } from './address';
-import { body, titleText } from './answers';
+import { body, titleOf, titleText } from './answers';
 import { apiV4, forgetToken } from './client';
 import { type SignInAnswer, signedIn } from './signedIn';
 
@@ -84,7 +84,10 @@ export const Login = {
   appleSignIn: ({ jwt, appleName, email }: AppleUserData) =>
     apiV4
       .post<SignInAnswer>('/apple/sign-in', { id_token: jwt, user: { name: appleName, email } })
-      .then(signedIn, titleText),
+      .then(signedIn, (error) => {
+        console.log('[appleSignIn] error', titleOf(error));
+        return titleText(error);
+      }),
 
   /** Signs in with the code that the user was sent; a 404 means a wrong code. */
   resetPassword: (email: string, token: string) =>

@@ -8,11 +8,23 @@ export interface WorkoutVideo {
   exercise_type: string;
   episode: number;
   available: boolean;
+  seconds_duration: number;
+  seconds_watched: number;
+  training_completed: boolean;
+  difficult: 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED';
+  thumbnail: string;
+  description: string;
+  /** The address of the online video. */
+  link: string;
+  /** Of the last exercise done with this video. */
+  exercise_id: string | null;
 }
 
 export interface WorkoutVideoCategory {
   name: string;
   exercise_type: string;
+  icon: string;
+  iconSelected: string;
   videos?: WorkoutVideo[];
 }
 

@@ -15,6 +15,7 @@ let asked: { path: string; authorization?: string }[];
 const onLogout = jest.fn();
 
 beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   server = createServer((request, response) => {
     const path = String(request.url).replace('/api/v4', '');
     asked.push({ path, authorization: request.headers.authorization });
@@ -95,14 +96,28 @@ it('writes the token as each side expects it', async () => {
   ]);
 });
 
-it('stores nothing of a refresh that a sign-out or another sign-in overtook', async () => {
+it.each([REFRESH, '/x'])('renews no token when another user signs in during %s', async (overtaken) => {
   script = { '/x': [401] };
   const request = apiV4.get('/x').catch(({ response }) => response.status);
-  while (!asked.some(({ path }) => path === REFRESH)) await new Promise(setImmediate);
+  while (!asked.some(({ path }) => path === overtaken)) await new Promise(setImmediate);
   Api.saveToken('of the next user', 'his refresh token');
   expect(await request).toBe(401);
   expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBe('his refresh token');
   await apiV4.get('/y');
   expect(asked.at(-1)?.authorization).toBe('bearer of the next user');
   expect(onLogout).not.toHaveBeenCalled();
+});
+
+it('withholds an answer from those who asked for a user that has left', async () => {
+  script = {};
+  const request = apiV4.get('/x');
+  while (asked.length === 0) await new Promise(setImmediate);
+  await Api.Login.signOut();
+  await expect(request).rejects.toThrow('canceled');
+});
+
+it('tells neither the token nor the body when a failure is written down', async () => {
+  script = { '/x': [500] };
+  const failure = await apiV4.post('/x', { password: 'segredo' }).catch((error) => error);
+  expect(JSON.stringify(failure)).not.toMatch(/bearer|segredo/);
 });

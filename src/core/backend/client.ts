@@ -1,4 +1,9 @@
-import axios, { type AxiosAdapter, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import axios, {
+  type AxiosAdapter,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { buildSettings } from '../buildSettings';
 import { TOKEN_KEYS } from '../constants/account';
@@ -27,6 +32,8 @@ export const apiV4 = axios.create({
   headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
   timeout: 5000,
   timeoutErrorMessage: 'Tempo de resposta excedido',
+  // A failure carries its request: written down, it must tell neither the user's token nor what he sent.
+  redact: ['Authorization', 'data'],
   ...(adapter && { adapter }),
 });
 
@@ -40,6 +47,16 @@ googleSignIn.configure({ webClientId: buildSettings.GOOGLE_WEBCLIENT_ID, offline
 
 /** Changes with every sign-in and sign-out: what was begun before it concerns nobody any more. */
 let session = 0;
+
+type Request = InternalAxiosRequestConfig & { _session?: number; _retry?: boolean };
+
+apiV4.interceptors.request.use((request: Request) => Object.assign(request, { _session: session }));
+
+// An answer that comes after its user has left would fill the stores that were just emptied.
+apiV4.interceptors.response.use((answer) => {
+  if ((answer.config as Request)._session !== session) throw new CanceledError();
+  return answer;
+});
 
 export function setHeaderTokens(accessToken: string) {
   apiV4.defaults.headers.common = {
@@ -73,8 +90,7 @@ interface Tokens {
 }
 
 /** A new access token for the user whose old one ran out; none when there is none to be had. */
-async function refreshedToken(onLogout: () => void) {
-  const begunIn = session;
+async function refreshedToken(begunIn: number | undefined, onLogout: () => void) {
   try {
     const refreshToken = await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN);
     if (begunIn !== session) return;
@@ -91,8 +107,6 @@ async function refreshedToken(onLogout: () => void) {
   }
 }
 
-type Request = InternalAxiosRequestConfig & { _retry?: boolean };
-
 /** Lets a request that meets an expired access token get a new one and go out once more. */
 export function createResponseInterceptor(onLogout: () => void) {
   console.log('Criando interceptor');
@@ -107,7 +121,7 @@ export function createResponseInterceptor(onLogout: () => void) {
 
     console.log('Token expirado, atualizando...');
     request._retry = true;
-    const accessToken = await refreshedToken(onLogout);
+    const accessToken = await refreshedToken(request._session, onLogout);
     if (!accessToken) throw failure;
     request.headers.set('Authorization', `Bearer ${accessToken}`);
     return axios.request(request);

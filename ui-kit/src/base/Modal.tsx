@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
 import { system } from './system';
 
@@ -12,15 +12,23 @@ function newQueue() {
     waiting.push(begin);
     if (waiting[0] === begin) begin();
     return () => {
-      const hadTurn = waiting[0] === begin;
-      waiting.splice(waiting.indexOf(begin), 1);
-      if (hadTurn) setTimeout(() => waiting[0]?.(), removalTime);
+      if (waiting[0] !== begin) return void waiting.splice(waiting.indexOf(begin), 1);
+      // Its turn lasts until it is gone.
+      setTimeout(() => {
+        waiting.shift();
+        waiting[0]?.();
+      }, removalTime);
     };
   };
 }
 
-/** A window's own content may open another above it. */
 const Queue = createContext(newQueue());
+
+/** The windows that are opened from within wait for each other, but not for those outside. */
+export function WindowQueue({ children }: { children?: ReactNode }) {
+  const [queue] = useState(newQueue);
+  return <Queue value={queue}>{children}</Queue>;
+}
 
 /**
  * React Native's own, but on iOS it waits until the window before it is gone: there a window that is opened while
@@ -28,7 +36,6 @@ const Queue = createContext(newQueue());
  */
 export function Modal({ visible = true, animationType = 'none', children, ...props }: ModalProps) {
   const queue = useContext(Queue);
-  const [innerQueue] = useState(newQueue);
   const [hasTurn, setHasTurn] = useState(!system.isIos);
 
   useEffect(() => {
@@ -42,7 +49,7 @@ export function Modal({ visible = true, animationType = 'none', children, ...pro
 
   return (
     <PlatformModal {...props} animationType={animationType} visible={visible && hasTurn}>
-      <Queue value={innerQueue}>{children}</Queue>
+      <WindowQueue>{children}</WindowQueue>
     </PlatformModal>
   );
 }

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
+import { WindowQueue } from './Modal';
 
 /** The brand apps that share this kit. */
 export const APP = {
@@ -12,8 +13,13 @@ export type AppBrand = (typeof APP)[keyof typeof APP];
 
 const BrevanoAppContext = createContext<AppBrand | null>(null);
 
+/** Everything that an app builds from the kit lies in it. */
 export function BrevanoAppProvider({ app, children }: { app: AppBrand; children?: ReactNode }) {
-  return <BrevanoAppContext value={app}>{children}</BrevanoAppContext>;
+  return (
+    <BrevanoAppContext value={app}>
+      <WindowQueue>{children}</WindowQueue>
+    </BrevanoAppContext>
+  );
 }
 
 /** The brand that the kit is drawn for. */

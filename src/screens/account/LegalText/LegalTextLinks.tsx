@@ -1,4 +1,5 @@
-import { Fragment, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Loader } from '@/components';
 import { SignUpMessages } from '@/components/messages';
@@ -6,6 +7,7 @@ import { GreyText2, LinkText2 } from '@/components/screen/texts';
 import { useAuthContext } from '@/container';
 import type { LegalTextKind } from '@/core/backend/Terms';
 import { CONSENT, PRIVACY, TERMS } from '@/core/constants/account';
+import { useRequest } from '../shared/useRequest';
 
 const TEXTS = [
   { kind: TERMS, title: SignUpMessages.useTerms, next: ', ' },
@@ -24,14 +26,13 @@ export type LegalTextLinksProps = {
 /** A line with a link to each of the three legal texts. */
 export function LegalTextLinks({ sentence, onOpen, style }: LegalTextLinksProps) {
   const { getLegalTexts } = useAuthContext().actions;
-  const [isLoading, setLoading] = useState(false);
+  const navigation = useNavigation();
+  const { send, isBusy } = useRequest();
 
-  function open(kind: LegalTextKind, title: string) {
-    setLoading(true);
-    getLegalTexts(kind)
-      .then((text) => onOpen({ title, text }))
-      .catch(() => {})
-      .finally(() => setLoading(false));
+  async function open(kind: LegalTextKind, title: string) {
+    const text = await getLegalTexts(kind);
+    // He may have gone back meanwhile.
+    if (navigation.isFocused()) onOpen({ title, text });
   }
 
   return (
@@ -40,13 +41,15 @@ export function LegalTextLinks({ sentence, onOpen, style }: LegalTextLinksProps)
         {sentence?.before}
         {TEXTS.map(({ kind, title, next }) => (
           <Fragment key={kind}>
-            <LinkText2 onPress={() => open(kind, title)}>{sentence ? title.toLowerCase() : title}</LinkText2>
+            <LinkText2 onPress={() => send(() => open(kind, title))}>
+              {sentence ? title.toLowerCase() : title}
+            </LinkText2>
             {next}
           </Fragment>
         ))}
         {sentence?.after}
       </GreyText2>
-      <Loader isVisible={isLoading} />
+      <Loader isVisible={isBusy} />
     </>
   );
 }

@@ -46,8 +46,12 @@ const answerWith = (name: string) =>
     buttons?.find(({ text }) => text === name)?.onPress?.();
   });
 
+/** Presses twice, as the hasty do. */
 async function signInWithApple() {
-  act(() => social.signInWithApple());
+  act(() => {
+    social.signInWithApple();
+    social.signInWithApple();
+  });
   // The backend in software needs a moment to start.
   await waitFor(() => expect(social.isBusy).toBe(false), { timeout: 10_000 });
 }
@@ -58,8 +62,9 @@ beforeEach(() => {
 
 it('signs in with the sign-in of an iPhone: a new user over the terms, a known one at once', async () => {
   openLogin({ isIos: true, systemVersion: '13.0' });
-  answerWith('Cancelar');
+  const asked = answerWith('Cancelar');
   await signInWithApple();
+  expect(asked).toHaveBeenCalledTimes(1);
   expect([social.hasFailed, navigation.getCurrentRoute()?.name]).toEqual([false, 'Login']);
 
   answerWith('Falhar');

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useAuthContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
@@ -8,6 +7,7 @@ import { SIGN_IN_CANCELLED } from '@/core/constants/account';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { crashReporting } from '@/platform/crashReporting';
 import { openApplePage } from '../LoginApple/openApplePage';
+import { useRequest } from '../shared/useRequest';
 
 /** The auth store's action that signs in with what the user's provider answered. */
 export const PROVIDER_ACTIONS = { GOOGLE: 'googleSignIn', APPLE: 'appleSignIn' } as const;
@@ -17,15 +17,9 @@ export function useSocialSignIn() {
   const navigation = useNavigation();
   const { data, actions } = useAuthContext();
   const { loginAfterLastUser } = useLogoutHelper();
-  const [isBusy, setBusy] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
-
-  function attempt(signIn: () => Promise<void>) {
-    setBusy(true);
-    signIn()
-      .catch(() => setFailed(true))
-      .finally(() => setBusy(false));
-  }
+  const signIn = useRequest();
+  /** Apart, since it shows no loader. */
+  const pageOpening = useRequest();
 
   async function enter(provider: keyof typeof PROVIDER_ACTIONS, { exist }: UserExistence) {
     if (!exist) return navigation.navigate('TermsAcceptance', { provider });
@@ -47,18 +41,21 @@ export function useSocialSignIn() {
     await enter('APPLE', chosen.userExist);
   }
 
-  function withApplesPage() {
+  const withApplesPage = () =>
     openApplePage().catch((error) => {
       crashReporting.recordError(error);
-      setFailed(true);
+      throw error;
     });
-  }
 
   return {
-    signInWithGoogle: () => attempt(withGoogle),
-    signInWithApple: () => (appleSignIn.isBuiltIn() ? attempt(withApple) : withApplesPage()),
-    isBusy,
-    hasFailed,
-    dismissFailure: () => setFailed(false),
+    signInWithGoogle: () => signIn.send(withGoogle),
+    signInWithApple: () =>
+      appleSignIn.isBuiltIn() ? signIn.send(withApple) : pageOpening.send(withApplesPage),
+    isBusy: signIn.isBusy,
+    hasFailed: signIn.hasFailed || pageOpening.hasFailed,
+    dismissFailure() {
+      signIn.dismissFailure();
+      pageOpening.dismissFailure();
+    },
   };
 }

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { dayjs } from 'ui-kit/base';
@@ -71,10 +71,11 @@ it.each([
   expect(screen.queryByText('Utilitários de QA') !== null).toBe(offered);
 });
 
+const changeEmail = () => act(async () => fireEvent.press(screen.getByText('Alterar email')));
+
 it('leads to the e-mail change once it knows whether the account has a password', async () => {
   const hasCredentials = jest.spyOn(User, 'hasCredentials').mockRejectedValueOnce(new Error());
   await openProfile();
-  const changeEmail = () => act(async () => fireEvent.press(screen.getByText('Alterar email')));
   await changeEmail();
   expect(navigation.getCurrentRoute()?.name).toBe('Profile');
 
@@ -85,4 +86,14 @@ it('leads to the e-mail change once it knows whether the account has a password'
     params: { hasCredentials: false },
   });
   expect(auth.data.loginFlowData.current.email).toBe(NINA.email);
+});
+
+it('leads nobody to the e-mail change who has left meanwhile', async () => {
+  jest.spyOn(User, 'hasCredentials').mockImplementationOnce(async () => {
+    navigation.dispatch(StackActions.push('ProfileStack'));
+    return true;
+  });
+  await openProfile();
+  await changeEmail();
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ProfileStack', params: undefined });
 });

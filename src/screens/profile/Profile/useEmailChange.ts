@@ -15,12 +15,14 @@ export function useEmailChange() {
     data.loginFlowData.current.email = email;
     actions
       .hasCredentials()
-      .then((hasCredentials) =>
+      .then((hasCredentials) => {
+        // He may have gone back meanwhile.
+        if (!navigation.isFocused()) return;
         navigation.navigate('ProfileStack', {
           screen: 'ChangeEmailPasswordCheck',
           params: { hasCredentials },
-        }),
-      )
+        });
+      })
       .catch(() => {})
       .finally(() => setLoadingFalseDelayed(setCheckingAccount));
   }

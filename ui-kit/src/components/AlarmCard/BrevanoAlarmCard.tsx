@@ -4,6 +4,7 @@ import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { kitAssets } from '../../assets';
 import { APP, dayjs, pixelToDP, type Theme, Touchable, useBrevanoAppContext, useStyles } from '../../base';
 import { BrevanoDateTimePicker } from '../DateTimePicker/BrevanoDateTimePicker';
+import { formatTimeNumber } from '../WheelPicker/BrevanoTimeWheelPicker';
 import { AlarmCardHeader } from './AlarmCardHeader';
 import { AlarmDetails, type AlarmDetailsProps, type AlarmDialog } from './AlarmDetails';
 import { AlarmNameModal } from './AlarmNameModal';
@@ -78,7 +79,7 @@ export function BrevanoAlarmCard({
     >
       <View style={[styles.card, { borderRadius }]}>
         <AlarmCardHeader
-          time={[hour, minute].map(twoDigits).join(':')}
+          time={[hour, minute].map(formatTimeNumber).join(':')}
           isEnabled={enabled}
           repeat={isExpanded ? undefined : details.repeat}
           name={
@@ -138,8 +139,6 @@ export function BrevanoAlarmCard({
     </Swipeable>
   );
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const alarmCardStyles = ({ palette }: Theme) =>
   StyleSheet.create({

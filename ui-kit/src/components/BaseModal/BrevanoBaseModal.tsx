@@ -1,4 +1,4 @@
-import { Component, type ReactNode, useEffect, useState } from 'react';
+import { Component, createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { GestureRoot, KeyboardSpacer, Modal, system, type Theme, useStyles } from '../../base';
@@ -26,25 +26,14 @@ export function BrevanoBaseModal({ isVisible, ...props }: BrevanoBaseModalProps)
   ) : null;
 }
 
+/** Whether the dialog is open, also told to what is kept as it was. */
+const IsOpen = createContext(false);
+
 function ModalWindow({
   isVisible,
   onSlidAway,
-  shouldCloseBackDrop = true,
-  ...sheet
+  ...stage
 }: BrevanoBaseModalProps & { onSlidAway: () => void }) {
-  const styles = useStyles(modalStyles);
-  const { closeCallback } = sheet;
-
-  const openness = useSharedValue(0);
-  useEffect(
-    () => openness.set(withTiming(isVisible ? 1 : 0, { duration: SLIDE_TIME })),
-    [isVisible, openness],
-  );
-  const fade = useAnimatedStyle(() => ({ opacity: openness.get() }));
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: SLIDE_DISTANCE * (1 - openness.get()) }],
-  }));
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: a redraw while closing doesn't put the end off
   useEffect(() => {
     if (isVisible) return;
@@ -53,29 +42,46 @@ function ModalWindow({
   }, [isVisible]);
 
   return (
-    <AsLastOpen isOpen={isVisible}>
-      <Modal transparent statusBarTranslucent animationType="none" onRequestClose={closeCallback}>
-        <GestureRoot>
-          <View testID="brevano-base-modal" style={styles.fill}>
-            <Animated.View style={[styles.backdrop, fade]}>
-              <Pressable
-                testID="brevano-base-modal-backdrop"
-                accessible={false}
-                tabIndex={-1}
-                onPress={shouldCloseBackDrop ? closeCallback : undefined}
-                style={[styles.fill, styles.unframed]}
-              />
-            </Animated.View>
-            <View style={styles.bottom}>
-              <Animated.View style={[styles.slide, slide]}>
-                <ModalSheet {...sheet} />
-              </Animated.View>
-              {!system.isIos && <KeyboardSpacer />}
-            </View>
-          </View>
-        </GestureRoot>
-      </Modal>
-    </AsLastOpen>
+    <IsOpen value={isVisible}>
+      <AsLastOpen isOpen={isVisible}>
+        <Modal transparent statusBarTranslucent animationType="none" onRequestClose={stage.closeCallback}>
+          <Stage {...stage} />
+        </Modal>
+      </AsLastOpen>
+    </IsOpen>
+  );
+}
+
+/** It begins to move when its window is there, which on an iPhone may have to wait for another one to go. */
+function Stage({ shouldCloseBackDrop = true, ...sheet }: Omit<BrevanoBaseModalProps, 'isVisible'>) {
+  const styles = useStyles(modalStyles);
+  const isOpen = useContext(IsOpen);
+  const openness = useSharedValue(0);
+  useEffect(() => openness.set(withTiming(isOpen ? 1 : 0, { duration: SLIDE_TIME })), [isOpen, openness]);
+  const fade = useAnimatedStyle(() => ({ opacity: openness.get() }));
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: SLIDE_DISTANCE * (1 - openness.get()) }],
+  }));
+  return (
+    <GestureRoot>
+      <View testID="brevano-base-modal" style={styles.fill}>
+        <Animated.View style={[styles.backdrop, fade]}>
+          <Pressable
+            testID="brevano-base-modal-backdrop"
+            accessible={false}
+            tabIndex={-1}
+            onPress={shouldCloseBackDrop ? sheet.closeCallback : undefined}
+            style={[styles.fill, styles.unframed]}
+          />
+        </Animated.View>
+        <View style={styles.bottom}>
+          <Animated.View style={[styles.slide, slide]}>
+            <ModalSheet {...sheet} />
+          </Animated.View>
+          {!system.isIos && <KeyboardSpacer />}
+        </View>
+      </View>
+    </GestureRoot>
   );
 }
 

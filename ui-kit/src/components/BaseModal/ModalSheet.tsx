@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, LinearTransition } from 'react-native-reanimated';
 import { kitAssets } from '../../assets';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from '../../base';
@@ -73,11 +73,15 @@ export function ModalSheet({
       </View>
       {(paragraphs.length > 0 || children || hasFooter) && (
         <View style={[styles.shrinking, CONTENT_SPACING[contentSpacing]]}>
-          {paragraphs.map((paragraph, index) => (
-            <BrevanoBaseModalParagraph key={paragraph} isLastItem={index === paragraphs.length - 1}>
-              {paragraph}
-            </BrevanoBaseModalParagraph>
-          ))}
+          {paragraphs.length > 0 && (
+            <ScrollView alwaysBounceVertical={false} style={styles.paragraphs}>
+              {paragraphs.map((paragraph, index) => (
+                <BrevanoBaseModalParagraph key={paragraph} isLastItem={index === paragraphs.length - 1}>
+                  {paragraph}
+                </BrevanoBaseModalParagraph>
+              ))}
+            </ScrollView>
+          )}
           {children}
         </View>
       )}
@@ -115,4 +119,5 @@ const sheetStyles = ({ palette, typography }: Theme) =>
     titleText: typography.h2,
     // Long content gives way, the footer keeps its place.
     shrinking: { flexShrink: 1000 },
+    paragraphs: { flexGrow: 0 },
   });

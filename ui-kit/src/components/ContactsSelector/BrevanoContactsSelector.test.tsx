@@ -12,14 +12,14 @@ const contacts = (...names: string[]) =>
   }));
 
 describe('contact sections', () => {
-  const PEOPLE = contacts('bia', 'Álvaro', '  ', '24 horas', 'alvaro ', 'Conceição');
+  const PEOPLE = contacts('🏃 Duda', 'bia', 'Álvaro', '  ', '24 horas', 'alvaro ', 'Conceição');
 
   it.each([
-    ['', '2: 24 horas | A: Álvaro, alvaro  | B: bia | C: Conceição'],
+    ['', '2: 24 horas | A: Álvaro, alvaro  | B: bia | C: Conceição | 🏃: 🏃 Duda'],
     ['ÁLV', 'A: Álvaro, alvaro '],
     ['alv', 'A: Álvaro, alvaro '],
     ['caO', 'C: Conceição'],
-    ['90003', '2: 24 horas'],
+    ['90004', '2: 24 horas'],
     ['xyz', ''],
   ])('of a search for %p', (search, expected) => {
     const sections = contactSections(PEOPLE, search).map(

@@ -4,6 +4,12 @@ export type ContactInfo = Selectable & { name: string; phoneNumber: string };
 
 const cleanName = ({ name }: ContactInfo) => removeAccents(name).trim();
 
+/** An emoji counts as one letter. */
+function initial(contact: ContactInfo) {
+  const [first = ''] = cleanName(contact);
+  return first.toUpperCase();
+}
+
 /** The contacts that a search finds, under the first letters of their names. */
 export function contactSections(contacts: ContactInfo[], search: string) {
   const query = removeAccents(search.toLowerCase());
@@ -11,7 +17,5 @@ export function contactSections(contacts: ContactInfo[], search: string) {
     const name = cleanName(contact);
     return name !== '' && (name.toLowerCase().includes(query) || contact.phoneNumber.includes(query));
   });
-  return groupByTitle(found, (contact) => cleanName(contact).charAt(0).toUpperCase()).sort((a, b) =>
-    a.title < b.title ? -1 : 1,
-  );
+  return groupByTitle(found, initial).sort((a, b) => (a.title < b.title ? -1 : 1));
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { KitProviders } from '../../../../test/KitProviders';
 import { dragStrip } from '../WheelPicker/dragStrip';
 import { WHEEL_SIZE } from '../WheelPicker/wheelSize';
@@ -33,6 +33,19 @@ describe('date and time dialog', () => {
     save();
     expect(onChange.mock.calls).toEqual([[at(10, 30)], [at(10, 29)]]);
     expect(onConfirm.mock.calls).toEqual([[at(10, 29)]]);
+  });
+
+  it('confirms what all wheels show, also when they were turned before it was drawn again', async () => {
+    const { onConfirm } = open({});
+    await act(async () => {
+      for (const name of ['Horas', 'Minutos'])
+        fireEvent(screen.getByRole('slider', { name }), 'accessibilityAction', {
+          nativeEvent: { actionName: 'increment' },
+        });
+      await jest.advanceTimersByTimeAsync(0);
+    });
+    save();
+    expect(onConfirm).toHaveBeenCalledWith(at(9, 31));
   });
 
   it.each([

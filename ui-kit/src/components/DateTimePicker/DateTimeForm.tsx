@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayjs, Months, pixelToDP } from '../../base';
 import { BrevanoMainButton } from '../Buttons/BrevanoMainButton';
@@ -23,6 +23,8 @@ export function DateTimeForm({
   onSave,
 }: DateTimeFormProps) {
   const [chosen, setChosen] = useState(date);
+  /** Several wheels may be turned before the form is drawn again. */
+  const newest = useRef(date);
   const ranges = {
     date: [1, dayjs(chosen).daysInMonth()],
     month: [0, 11],
@@ -36,10 +38,10 @@ export function DateTimeForm({
 
   function turn(part: keyof typeof ranges, value: number) {
     // A wheel also tells where it begins.
-    if (dayjs(chosen).get(part) === value) return;
-    const turned = dayjs(chosen).set(part, value).startOf('minute').toDate();
-    setChosen(turned);
-    onChange?.(turned);
+    if (dayjs(newest.current).get(part) === value) return;
+    newest.current = dayjs(newest.current).set(part, value).startOf('minute').toDate();
+    setChosen(newest.current);
+    onChange?.(newest.current);
   }
 
   return (
@@ -63,7 +65,7 @@ export function DateTimeForm({
       <BrevanoMainButton
         label="Salvar"
         buttonSize="medium"
-        onPress={() => onSave(chosen)}
+        onPress={() => onSave(newest.current)}
         style={styles.button}
       />
     </>

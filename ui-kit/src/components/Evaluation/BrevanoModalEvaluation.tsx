@@ -164,5 +164,5 @@ export function BrevanoModalEvaluation({
 
 const evaluationStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
-    text: { ...typography.text2, color: palette.greyTextLabel, marginTop: pixelToDP(8) },
+    text: { ...typography.text2, color: palette.greyTextLabel, marginVertical: pixelToDP(8) },
   });

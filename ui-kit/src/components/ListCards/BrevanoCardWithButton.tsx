@@ -65,7 +65,8 @@ export function BrevanoCardWithButton({
 
 const styles = StyleSheet.create({
   button: {
-    flexShrink: 1,
+    // A long value leaves room for the label.
+    maxWidth: pixelToDP(176),
     height: pixelToDP(40),
     justifyContent: 'center',
     paddingHorizontal: pixelToDP(24),

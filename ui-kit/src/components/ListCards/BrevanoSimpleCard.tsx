@@ -139,7 +139,6 @@ const styles = StyleSheet.create({
   spacedIconBox: { marginHorizontal: pixelToDP(8) },
   label: { flexShrink: 1 },
   right: {
-    maxWidth: '55%',
     flexDirection: 'row',
     alignItems: 'center',
     marginLeft: pixelToDP(4),

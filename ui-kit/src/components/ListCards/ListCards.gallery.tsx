@@ -24,7 +24,11 @@ export default function ListCardsGallery() {
         <BrevanoSimpleCard
           iconSource={wifiOff}
           label="E-mail"
-          componentRight={<Text style={typography.text2}>ana@exemplo.com.br</Text>}
+          componentRight={
+            <Text numberOfLines={1} style={[typography.text2, { maxWidth: pixelToDP(216) }]}>
+              maria.aparecida.dos.santos@exemplo.com.br
+            </Text>
+          }
         />
         <BrevanoSimpleCard IconSvg={MoonVector} iconColor="sleep1" imageSize="small" label="Sono" />
         <BrevanoSimpleCard label="Sem ícone" fontSize="small" color="primaryColor" />

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardSpacer } from '../../base';
 import { ErrorToast } from './ErrorToast';
 import { InfoToast } from './InfoToast';
 import { SuccessToast } from './SuccessToast';
@@ -26,7 +27,7 @@ const MOTION = {
 
 const DISTANCE_TO_EDGE = 40;
 
-/** Draws the app's toasts above its screens. */
+/** Draws the app's toasts above its screens and the keyboard. */
 export function BrevanoToast() {
   const toast = useShownToast();
   const insets = useSafeAreaInsets();
@@ -35,23 +36,27 @@ export function BrevanoToast() {
   const distance = insets[position] + DISTANCE_TO_EDGE;
   return (
     <View aria-live="polite" style={styles.layer}>
-      {Content && (
-        <Animated.View
-          key={toast.id}
-          {...MOTION[position]}
-          style={[
-            styles.toast,
-            position === 'top' ? { top: toast.topOffset ?? distance } : { bottom: distance },
-          ]}
-        >
-          <Content {...toast} />
-        </Animated.View>
-      )}
+      <View style={styles.room}>
+        {Content && (
+          <Animated.View
+            key={toast.id}
+            {...MOTION[position]}
+            style={[
+              styles.toast,
+              position === 'top' ? { top: toast.topOffset ?? distance } : { bottom: distance },
+            ]}
+          >
+            <Content {...toast} />
+          </Animated.View>
+        )}
+      </View>
+      <KeyboardSpacer />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  room: { flex: 1, pointerEvents: 'box-none' },
   toast: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
 });
