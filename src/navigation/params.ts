@@ -163,22 +163,6 @@ export type PostAuthRoutesParams = {
   HistoryChartsStack: NavigatorScreenParams<HistoryChartsStackParams>;
 };
 
-export interface Params {
-  PreAuthRoutes: PreAuthRoutesParams;
-  TermsStack: TermsStackParams;
-  HelpStack: HelpStackParams;
-  PostAuthRoutes: PostAuthRoutesParams;
-  MainTab: MainTabParams;
-  FirstPermissionsStack: FirstPermissionsStackParams;
-  PairingStack: PairingStackParams;
-  FirstPairingSettings: FirstPairingSettingsParams;
-  HomeStack: HomeStackParams;
-  DeviceStack: DeviceStackParams;
-  ProfileStack: ProfileStackParams;
-  ExerciseStack: ExerciseStackParams;
-  HistoryChartsStack: HistoryChartsStackParams;
-}
-
 /** A screen may name any route: its own neighbours, and those of the navigators around it. */
 type EveryRoute = PreAuthRoutesParams &
   TermsStackParams &

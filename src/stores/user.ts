@@ -39,14 +39,14 @@ const GOALS = {
 type Goals = typeof GOALS;
 type GivenGoals = { [Goal in keyof Goals]?: number | null };
 
-const withDefaults = (given: GivenGoals): Goals => ({
-  steps_goal: given.steps_goal ?? GOALS.steps_goal,
-  sleep_goal: given.sleep_goal ?? GOALS.sleep_goal,
-  calories_goal: given.calories_goal ?? GOALS.calories_goal,
-  distance_goal: given.distance_goal ?? GOALS.distance_goal,
-  exercise_time_goal: given.exercise_time_goal ?? GOALS.exercise_time_goal,
-  movement_time_goal: given.movement_time_goal ?? GOALS.movement_time_goal,
-});
+/** `counts` tells whether a goal is one, or the default takes its place. */
+const withDefaults = (given: GivenGoals, counts: (goal: unknown) => boolean = (goal) => goal != null) =>
+  Object.fromEntries(
+    Object.entries(GOALS).map(([name, standard]) => {
+      const goal = given[name as keyof Goals];
+      return [name, counts(goal) ? goal : standard];
+    }),
+  ) as Goals;
 
 export function useUserData() {
   const { setGoalsInUserSettings } = useUserSettingsContext().actions;
@@ -186,14 +186,7 @@ export function useUserData() {
   /** Here a goal of 0 counts as none. */
   const loadCachedGoals = () =>
     whileSignedIn(WatchSettings.getWatchSettings(), (settings) =>
-      applyGoals({
-        ...GOALS,
-        steps_goal: settings.steps_goal || GOALS.steps_goal,
-        sleep_goal: settings.sleep_goal || GOALS.sleep_goal,
-        calories_goal: settings.calories_goal || GOALS.calories_goal,
-        distance_goal: settings.distance_goal || GOALS.distance_goal,
-        exercise_time_goal: settings.exercise_time_goal || GOALS.exercise_time_goal,
-      }),
+      applyGoals(withDefaults(settings, Boolean)),
     );
 
   /** The watch works out distances and calories from these. */
