@@ -2,9 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { TopLevelProviders } from '@/container/Store';
+import { saveToken } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
+import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
+import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from './user';
 
 async function signedInStore() {
@@ -20,6 +23,8 @@ beforeEach(async () => {
   backend.recover();
   await AsyncStorage.clear();
 });
+
+afterEach(() => jest.useRealTimers());
 
 describe('accepting the legal texts', () => {
   it('reads their version first when it is not known', async () => {
@@ -55,6 +60,27 @@ it('takes goals from the settings, and a missing one from the defaults', async (
   // Here 0 counts as missing.
   await act(() => store.current.actions.loadCachedGoals());
   expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 500 });
+});
+
+it('takes goals without a watch, and sends them to none', async () => {
+  const send = jest.spyOn(Smartwatch, 'setGoalsV2');
+  const store = await signedInStore();
+  await act(() => store.current.actions.setGoals({ steps_goal: 8000 }, false));
+  expect(send).not.toHaveBeenCalled();
+});
+
+it("goes on with a restored user's requests when he shows his password", async () => {
+  const store = await signedInStore();
+  const token = await Storage.getData(TOKEN_KEYS.ACCESS_TOKEN);
+  // As after a restart, the client doesn't know whose tokens these are.
+  saveToken(token ?? '', '');
+  jest.useFakeTimers();
+  await act(() => store.current.actions.getCacheLoggedUser());
+  backend.disturb({ path: '/users/profile', delay: 1000 });
+  const running = User.getUserInfos();
+  await Login.signIn('demo@orvalen.example', 'Orvalen2026');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await expect(running).resolves.toMatchObject({ email: 'demo@orvalen.example' });
 });
 
 it('signs nobody in when a picture arrives after its user has left', async () => {

@@ -1,7 +1,7 @@
 import { dayjs } from 'ui-kit/base';
 import { setLoadingFalseDelayed } from '@/core/async';
 import { ApiKeys } from '@/core/backend/ApiKeys';
-import { setHeaderTokens } from '@/core/backend/client';
+import { setHeaderTokens, setSessionUser } from '@/core/backend/client';
 import { type LegalVersion, Terms } from '@/core/backend/Terms';
 import { User } from '@/core/backend/User';
 import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
@@ -76,6 +76,7 @@ export function useUserData() {
 
   function signIn(user: LoggedUser) {
     setLoggedUser(user);
+    setSessionUser(user.id);
     crashReporting.setUserId(user.email);
     analytics.setUserId(user.email);
     Storage.storeData(TOKEN_KEYS.LAST_USER_ID, String(user.id)).catch(() => {});
@@ -157,7 +158,8 @@ export function useUserData() {
     const wanted = withDefaults(given);
     applyGoals(wanted);
     if (saveToSettings) setGoalsInUserSettings(wanted).catch(() => {});
-    if (sendToWatch)
+    // The profile lets goals be set without a watch too.
+    if (sendToWatch && lastPairedDeviceModel)
       await Smartwatch.setGoalsV2({
         steps: wanted.steps_goal,
         calories: wanted.calories_goal,
@@ -180,7 +182,9 @@ export function useUserData() {
 
   async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch?: boolean) {
     const movement_time_goal = settings.movement_reminder?.movementTimeGoal;
-    await setGoals({ ...settings, movement_time_goal, ...(await goalsOnWatch()) }, false, sendToWatch);
+    await whileSignedIn(goalsOnWatch(), (onWatch) =>
+      setGoals({ ...settings, movement_time_goal, ...onWatch }, false, sendToWatch),
+    );
   }
 
   /** Here a goal of 0 counts as none. */

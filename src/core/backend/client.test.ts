@@ -6,12 +6,13 @@ import { Storage } from '../storage';
 import { Api } from './Api';
 import { apiV4 } from './client';
 
-/** What the server answers, in turn, to requests for a path; the last answer stays. */
-type Script = Record<string, (number | 'silence' | 'cut')[]>;
+/** What the server answers, in turn, to requests for a path; the last answer stays. One that is held waits for `release`. */
+type Script = Record<string, (number | 'silence' | 'cut' | 'held')[]>;
 
 let server: Server;
 let script: Script;
 let asked: { path: string; authorization?: string }[];
+let release: (status: number) => void;
 const onLogout = jest.fn();
 
 beforeAll(async () => {
@@ -23,8 +24,12 @@ beforeAll(async () => {
     const answer = answers.length > 1 ? answers.shift() : answers[0];
     if (answer === 'silence') return;
     if (answer === 'cut') return request.socket.destroy();
-    response.writeHead(answer ?? 200, { 'content-type': 'application/json' });
-    response.end(JSON.stringify({ access_token: 'new', refresh_token: 'newer', title: `erro ${answer}` }));
+    const send = (status = 200) => {
+      response.writeHead(status, { 'content-type': 'application/json' });
+      response.end(JSON.stringify({ access_token: 'new', refresh_token: 'newer', title: `erro ${status}` }));
+    };
+    if (answer === 'held') release = send;
+    else send(answer);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   apiV4.defaults.baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}/api/v4`;
@@ -40,11 +45,17 @@ afterAll(() => {
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   asked = [];
-  Api.saveToken('old', 'older');
+  Api.saveToken('old', 'older', 'nina');
   await Storage.storeData(TOKEN_KEYS.REFRESH_TOKEN, 'older');
 });
 
 const REFRESH = '/user/refresh-token';
+
+const askedFor = (path: string) => asked.filter((request) => request.path === path);
+
+async function untilAsked(path: string, times = 1) {
+  while (askedFor(path).length < times) await new Promise(setImmediate);
+}
 
 it.each<[string, Script, { status?: number; message?: string; logout?: boolean; paths: string[] }]>([
   ['passes an answer on', { '/x': [200] }, { status: 200, paths: ['/x'] }],
@@ -96,11 +107,51 @@ it('writes the token as each side expects it', async () => {
   ]);
 });
 
+it('refreshes once for all who meet the same token, also for one whose refusal comes late', async () => {
+  script = { '/x': [401, 200], '/y': [401, 200], '/late': ['held', 200] };
+  const late = apiV4.get('/late');
+  await untilAsked('/late');
+  await Promise.all([apiV4.get('/x'), apiV4.get('/y')]);
+  release(401);
+  await late;
+  expect(askedFor(REFRESH)).toHaveLength(1);
+  expect(asked.at(-1)).toEqual({ path: '/late', authorization: 'Bearer new' });
+});
+
+it('refreshes again after a refresh whose answer got lost', async () => {
+  script = { '/x': [401, 401, 200], [REFRESH]: ['cut', 200] };
+  await expect(apiV4.get('/x')).rejects.toMatchObject({ status: 401 });
+  await expect(apiV4.get('/x')).resolves.toMatchObject({ status: 200 });
+});
+
+it('neither sends nor renews the token of who was thrown out', async () => {
+  script = { '/x': [401], [REFRESH]: [401, 200] };
+  for (const _request of [1, 2]) await apiV4.get('/x').catch(() => {});
+  expect(asked.slice(2)).toEqual([{ path: '/x', authorization: '' }]);
+  expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBeNull();
+  expect(onLogout).toHaveBeenCalledTimes(1);
+});
+
+it.each<[string, Script, string, number]>([
+  ['is answered', { '/x': ['held'] }, '/x', 200],
+  ['meets the old token', { '/x': ['held', 200] }, '/x', 401],
+  ['waits for a refresh', { '/x': [401, 200], [REFRESH]: ['held'] }, REFRESH, 200],
+  ['waits for a refresh that is refused', { '/x': [401, 200], [REFRESH]: ['held'] }, REFRESH, 401],
+])('lets a request that %s go on when its own user signs in again', async (_, answers, held, status) => {
+  script = answers;
+  const request = apiV4.get('/x');
+  await untilAsked(held);
+  Api.saveToken('of his password check', 'with its refresh token', 'nina');
+  release(status);
+  await expect(request).resolves.toMatchObject({ status: 200 });
+  expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBe('with its refresh token');
+});
+
 it.each([REFRESH, '/x'])('renews no token when another user signs in during %s', async (overtaken) => {
   script = { '/x': [401] };
   const request = apiV4.get('/x').catch(({ response }) => response.status);
-  while (!asked.some(({ path }) => path === overtaken)) await new Promise(setImmediate);
-  Api.saveToken('of the next user', 'his refresh token');
+  await untilAsked(overtaken);
+  Api.saveToken('of the next user', 'his refresh token', 'otto');
   expect(await request).toBe(401);
   expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBe('his refresh token');
   await apiV4.get('/y');
@@ -108,11 +159,15 @@ it.each([REFRESH, '/x'])('renews no token when another user signs in during %s',
   expect(onLogout).not.toHaveBeenCalled();
 });
 
-it('withholds an answer from those who asked for a user that has left', async () => {
-  script = {};
+it.each<[string, Script[string]]>([
+  ['an answer', ['held']],
+  ['the answer to a repeat', [401, 'held']],
+])('withholds %s from those who asked for a user that has left', async (_, answers) => {
+  script = { '/x': [...answers] };
   const request = apiV4.get('/x');
-  while (asked.length === 0) await new Promise(setImmediate);
+  await untilAsked('/x', answers.length);
   await Api.Login.signOut();
+  release(200);
   await expect(request).rejects.toThrow('canceled');
 });
 

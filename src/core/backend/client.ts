@@ -37,20 +37,28 @@ export const apiV4 = axios.create({
   ...(adapter && { adapter }),
 });
 
-/** The settings of a request whose body is a form with files. */
-export const MULTIPART = { headers: { 'Content-Type': 'multipart/form-data' } };
+/** The settings of a request whose body is a form with files, which take their time on a weak net. */
+export const MULTIPART = { headers: { 'Content-Type': 'multipart/form-data' }, timeout: 60000 };
 
 /** A client for other hosts: it knows nothing of the user. */
 export const plainClient = axios.create(adapter && { adapter });
 
 googleSignIn.configure({ webClientId: buildSettings.GOOGLE_WEBCLIENT_ID, offlineAccess: true });
 
-/** Changes with every sign-in and sign-out: what was begun before it concerns nobody any more. */
+/** Changes when the user does: what was begun before concerns nobody any more. */
 let session = 0;
+let sessionUserId: string | undefined;
+
+/** An access token, and its refresh while that is under way. */
+type Access = { token: string; refreshing?: Promise<void> };
+let access: Access | undefined;
 
 type Request = InternalAxiosRequestConfig & { _session?: number; _retry?: boolean };
 
-apiV4.interceptors.request.use((request: Request) => Object.assign(request, { _session: session }));
+// In the same turn in which the request gets its user's token.
+apiV4.interceptors.request.use((request: Request) => Object.assign(request, { _session: session }), null, {
+  synchronous: true,
+});
 
 // An answer that comes after its user has left would fill the stores that were just emptied.
 apiV4.interceptors.response.use((answer) => {
@@ -59,6 +67,7 @@ apiV4.interceptors.response.use((answer) => {
 });
 
 export function setHeaderTokens(accessToken: string) {
+  access = { token: accessToken };
   apiV4.defaults.headers.common = {
     Accept: 'application/json, text/plain, */*',
     Authorization: `bearer ${accessToken}`,
@@ -72,16 +81,26 @@ function storeTokens(accessToken: string, refreshToken: string) {
   Storage.storeData(TOKEN_KEYS.REFRESH_TOKEN, refreshToken).catch(() => {});
 }
 
-/** Takes over the tokens of the user who has just signed in. */
-export function saveToken(accessToken: string, refreshToken: string) {
-  session += 1;
+/** Tells whose tokens are held: when he gets new ones, his running requests go on. */
+export function setSessionUser(userId: string) {
+  sessionUserId = userId;
+}
+
+/** Takes over the tokens of a sign-in. Without an id they count as another user's. */
+export function saveToken(accessToken: string, refreshToken: string, userId?: string) {
+  if (userId === undefined || userId !== sessionUserId) session += 1;
+  sessionUserId = userId;
   storeTokens(accessToken, refreshToken);
 }
 
-/** Sends no user's token any more. */
+/** Sends no user's token any more, and keeps none. */
 export function forgetToken() {
   session += 1;
+  sessionUserId = undefined;
+  access = undefined;
   apiV4.defaults.headers.common.Authorization = '';
+  Storage.forget(TOKEN_KEYS.ACCESS_TOKEN);
+  Storage.forget(TOKEN_KEYS.REFRESH_TOKEN);
 }
 
 interface Tokens {
@@ -89,25 +108,37 @@ interface Tokens {
   refresh_token?: string;
 }
 
-/** A new access token for the user whose old one ran out; none when there is none to be had. */
-async function refreshedToken(begunIn: number | undefined, onLogout: () => void) {
+/** Gets a token in place of one that ran out. What it learns no longer counts once another has come meanwhile. */
+async function refresh(expired: Access, onLogout: () => void) {
+  function throwOut() {
+    forgetToken();
+    onLogout();
+  }
+
   try {
     const refreshToken = await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN);
-    if (begunIn !== session) return;
-    if (!refreshToken) return onLogout();
+    if (access !== expired) return;
+    if (!refreshToken) return throwOut();
     const { data } = await apiV4.post<Tokens>(REFRESH_URL, { refresh_token: refreshToken });
-    if (begunIn !== session || !data.access_token) return;
+    if (access !== expired || !data.access_token) return;
     console.log('Token atualizado com sucesso!');
     storeTokens(data.access_token, data.refresh_token ?? refreshToken);
-    return data.access_token;
   } catch (error) {
     const status = isAxiosError(error) ? error.response?.status : undefined;
     console.log('Erro ao atualizar o token', status);
-    if (begunIn === session && status && status >= 400 && status < 500) onLogout();
+    if (access === expired && status && status >= 400 && status < 500) throwOut();
+  } finally {
+    expired.refreshing = undefined;
   }
 }
 
-/** Lets a request that meets an expired access token get a new one and go out once more. */
+/** The token that the request's user holds now, if it is another than the one that the request went out with. */
+function newerTokenFor({ _session, headers }: Request) {
+  const sent = String(headers.Authorization).replace(/^bearer /i, '');
+  return _session === session && access?.token !== sent ? access?.token : undefined;
+}
+
+/** Lets a request that meets an expired access token go out once more, with a new one. */
 export function createResponseInterceptor(onLogout: () => void) {
   console.log('Criando interceptor');
   // Those who try the app want to drive it before its first request.
@@ -117,13 +148,18 @@ export function createResponseInterceptor(onLogout: () => void) {
     const url = request?.url ?? '';
     const expired =
       failure.response?.status === 401 && url !== REFRESH_URL && !URL_WITHOUT_AUTH.includes(url);
-    if (!request || !expired || request._retry) throw failure;
+    if (!request || !expired || request._retry || request._session !== session) throw failure;
 
-    console.log('Token expirado, atualizando...');
-    request._retry = true;
-    const accessToken = await refreshedToken(request._session, onLogout);
-    if (!accessToken) throw failure;
-    request.headers.set('Authorization', `Bearer ${accessToken}`);
-    return axios.request(request);
+    if (access && !newerTokenFor(request)) {
+      console.log('Token expirado, atualizando...');
+      request._retry = true;
+      // One refresh for all who meet the same token: a server may take a refresh token only once.
+      access.refreshing ??= refresh(access, onLogout);
+      await access.refreshing;
+    }
+    const token = newerTokenFor(request);
+    if (!token) throw failure;
+    request.headers.set('Authorization', `Bearer ${token}`);
+    return apiV4.request(request);
   });
 }

@@ -10,6 +10,6 @@ export interface SignInAnswer {
 
 /** Takes over the tokens of a user who has just signed in, and answers who it is. */
 export function signedIn({ data }: AxiosResponse<SignInAnswer>) {
-  saveToken(data.access_token, data.refresh_token);
+  saveToken(data.access_token, data.refresh_token, data.user.id);
   return UserMapper.fromApiToAppObject(data);
 }
