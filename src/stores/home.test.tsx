@@ -1,8 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MainStoreProvider, TopLevelProviders } from '@/container/Store';
+import type { CardOrderEntry } from '@/core/constants/homeCards';
 import { useHomeContext } from './home';
 
-it("adds the cards that an older order lacks, and keeps the user's choices", async () => {
+it.each([
+  ['a list', (order: CardOrderEntry[]) => order],
+  ['a record', (order: CardOrderEntry[]) => ({ ...order })],
+])("keeps the user's choices that come as %s, and adds the cards that they lack", async (_, asSent) => {
   const { result } = renderHook(useHomeContext, {
     wrapper: ({ children }) => (
       <TopLevelProviders>
@@ -10,13 +14,16 @@ it("adds the cards that an older order lacks, and keeps the user's choices", asy
       </TopLevelProviders>
     ),
   });
-  const own = [6, 5, 4, 3, 2, 1, 0].map((id) => ({ id, isEnabled: id !== 5 }));
-  await act(() =>
-    result.current.actions.setHighlightCardOrderFromUserSettings({ highlights_card_order: own }),
-  );
-  expect(result.current.data.highlightCardOrder).toEqual([
-    ...own,
-    { id: 7, isEnabled: true },
-    { id: 8, isEnabled: true },
-  ]);
+  const highlights = [6, 5, 4, 3, 2, 1, 0].map((id) => ({ id, isEnabled: id !== 5 }));
+  const configurations = highlights.slice(-3);
+  const settings = {
+    highlights_card_order: asSent(highlights),
+    configurations_card_order: asSent(configurations),
+  };
+  await act(() => result.current.actions.setHighlightCardOrderFromUserSettings(settings));
+  await act(() => result.current.actions.setConfigurationCardOrderFromUserSettings(settings));
+  expect(result.current.data).toEqual({
+    highlightCardOrder: [...highlights, { id: 7, isEnabled: true }, { id: 8, isEnabled: true }],
+    configurationCardOrder: configurations,
+  });
 });

@@ -48,13 +48,13 @@ export function __useHomeData() {
   }
 
   async function setHighlightCardOrderFromUserSettings({ highlights_card_order: order }: UserSettings) {
-    if (order) await setHighlightCardOrder(order, false);
+    if (order) await setHighlightCardOrder(Object.values(order), false);
   }
 
   async function setConfigurationCardOrderFromUserSettings({
     configurations_card_order: order,
   }: UserSettings) {
-    if (order) await setConfigurationCardOrder(order, false);
+    if (order) await setConfigurationCardOrder(Object.values(order), false);
   }
 
   function resetHomeStore() {

@@ -14,7 +14,7 @@ const onBackend = () => Api.WatchSettings.getWatchSettings();
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   backend.recover();
-  await Storage.removeData('watchsettings');
+  await Storage.clearStorage();
   await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
   await Api.WatchSettings.updateWatchSettings({ steps_goal: 7000 });
 });
@@ -93,6 +93,21 @@ it('posts and reads each kind of value in its own form', async () => {
     data: { a: '12', b: 'celular', c: '["07"]', d: ['07', 'x'], e: '"07"' },
   });
   expect(await onBackend()).toEqual({ a: 12, b: 'celular', c: ['07'], d: { 0: '07', 1: 'x' }, e: '07' });
+});
+
+it('sends back what nobody touched as it came, also after a restart', async () => {
+  const untouched = {
+    version: '1.10',
+    id: '12345678901234567891',
+    word: 'null',
+    switched: 'true',
+    record: '{ "id": 12345678901234567891 }',
+  };
+  await apiV4.post('/user/settings', { ...untouched, screen_time: '5.0' });
+  for (const seconds of [20, 10]) {
+    await openStore().setScreenTimeInUserSettings(seconds);
+    expect(await Api.WatchSettings.getWireSettings()).toEqual({ ...untouched, screen_time: String(seconds) });
+  }
 });
 
 it('tells a user without a speedometer from one whose speedometer is out of reach', async () => {

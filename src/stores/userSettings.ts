@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import type { Answer } from '@/core/backend/answers';
-import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 
 const LOCAL_COPY = 'watchsettings';
+const AS_RECEIVED = 'watchsettings-asReceived';
 
 const NOTHING: UserSettings = {};
 
@@ -13,6 +14,8 @@ type Change = (document: UserSettings) => UserSettings;
 /** One user's document: what is done to it runs one after the other, and ends when he signs out. */
 interface Holder {
   document?: UserSettings;
+  /** What the backend answered when the document was read from it. */
+  received?: WireSettings;
   lastTurn: Promise<unknown>;
   over?: boolean;
 }
@@ -21,9 +24,9 @@ const newHolder = (): Holder => ({ lastTurn: Promise.resolve() });
 
 const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
-async function localCopy() {
-  const copy = await Storage.getJsonData<UserSettings>(LOCAL_COPY).catch(() => null);
-  return copy && typeof copy === 'object' ? copy : undefined;
+async function storedRecord<Stored extends object>(key: string) {
+  const record = await Storage.getJsonData<Stored>(key).catch(() => null);
+  return record && typeof record === 'object' ? record : undefined;
 }
 
 export function useUserSettingsData() {
@@ -42,7 +45,8 @@ export function useUserSettingsData() {
   }
 
   async function read(own: Holder) {
-    const document = (await localCopy()) ?? (await fromBackend(own));
+    own.received ??= await storedRecord<WireSettings>(AS_RECEIVED);
+    const document = (await storedRecord<UserSettings>(LOCAL_COPY)) ?? (await fromBackend(own));
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
     own.document = document;
@@ -50,24 +54,26 @@ export function useUserSettingsData() {
   }
 
   async function fromBackend(own: Holder) {
-    const document = await WatchSettings.getWatchSettings();
+    own.received = await WatchSettings.getWireSettings();
     console.log('WatchSettings recuperado da API');
-    storeLocalCopy(own, document);
+    const document = decoded(own.received);
+    keep(own, AS_RECEIVED, own.received);
+    keep(own, LOCAL_COPY, document);
     return document;
   }
 
-  function storeLocalCopy(own: Holder, document: UserSettings) {
-    if (!own.over) Storage.persist(LOCAL_COPY, document);
+  function keep(own: Holder, key: string, record: object) {
+    if (!own.over) Storage.persist(key, record);
   }
 
   /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
   async function change(own: Holder, changed: Change) {
     const document = changed(own.document ?? (await read(own)));
     try {
-      await WatchSettings.updateWatchSettings(document);
+      await WatchSettings.updateWatchSettings(document, own.received);
       own.document = document;
     } finally {
-      storeLocalCopy(own, document);
+      keep(own, LOCAL_COPY, document);
     }
   }
 
@@ -88,6 +94,7 @@ export function useUserSettingsData() {
     holder.current = newHolder();
     setSpeedometer([]);
     Storage.forget(LOCAL_COPY);
+    Storage.forget(AS_RECEIVED);
   }
 
   /** Tells a user who has no list (`read`, without one) from a list that couldn't be read. */

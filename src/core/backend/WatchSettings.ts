@@ -2,6 +2,9 @@ import type { CardOrderEntry } from '../constants/homeCards';
 import { body, failedAnswer, nothing, orWhenMissing, titleOf } from './answers';
 import { apiV4 } from './client';
 
+/** A list may come as a record keyed by its positions; `Object.values` reads both. */
+type ListOrRecord<Entry> = Entry[] | Record<number, Entry>;
+
 /** What follows the user from one phone to the next, by key. Each reader knows its own default. */
 export interface UserSettings {
   steps_goal?: number;
@@ -11,14 +14,15 @@ export interface UserSettings {
   exercise_time_goal?: number;
   movement_time_goal?: number;
   movement_reminder?: { movementTimeGoal?: number };
-  highlights_card_order?: CardOrderEntry[];
-  configurations_card_order?: CardOrderEntry[];
+  highlights_card_order?: ListOrRecord<CardOrderEntry>;
+  configurations_card_order?: ListOrRecord<CardOrderEntry>;
   [key: string]: unknown;
 }
 
-type WireValue = string | boolean | null | undefined;
+/** The document as the backend holds it: most values are texts. */
+export type WireSettings = Record<string, unknown>;
 
-function toWire(key: string, value: unknown): WireValue {
+function toWire(key: string, value: unknown) {
   if (typeof value === 'boolean') return value;
   // "Whatever the phone does" is an answer of its own here.
   if (value === null && key === 'is_am_pm') return null;
@@ -37,31 +41,40 @@ function fromWire(value: unknown): unknown {
   return value !== null && typeof value === 'object' ? decoded(value) : value;
 }
 
-const decoded = (document: object): UserSettings =>
+export const decoded = (document: object): UserSettings =>
   Object.fromEntries(Object.entries(document).map(([key, value]) => [key, fromWire(value)]));
+
+/** Reading loses things ("1.10" becomes 1.1, a long id is cut): a value that nobody changed goes back as it came. */
+const encoded = (document: UserSettings, received: WireSettings): WireSettings =>
+  Object.fromEntries(
+    Object.entries(document).map(([key, value]) => {
+      const isUnchanged = JSON.stringify(value) === JSON.stringify(fromWire(received[key]));
+      return [key, isUnchanged ? received[key] : toWire(key, value)];
+    }),
+  );
 
 const logged = (line: string) => (error: unknown) => {
   console.log(line, titleOf(error));
   return failedAnswer(error);
 };
 
-export const WatchSettings = {
-  getWatchSettings: (): Promise<UserSettings> =>
-    apiV4
-      .get<object>('/user/settings')
-      .then(({ data }) => {
-        console.log('Ws recebido');
-        return decoded(data);
-      }, orWhenMissing({}))
-      .catch(logged('Watch settings error: ')),
+const getWireSettings = (): Promise<WireSettings> =>
+  apiV4
+    .get<WireSettings>('/user/settings')
+    .then(({ data }) => {
+      console.log('Ws recebido');
+      return data;
+    }, orWhenMissing({}))
+    .catch(logged('Watch settings error: '));
 
-  updateWatchSettings: (document: UserSettings) =>
-    apiV4
-      .post(
-        '/user/settings',
-        Object.fromEntries(Object.entries(document).map(([key, value]) => [key, toWire(key, value)])),
-      )
-      .then(nothing, logged('Watch settings error: ')),
+export const WatchSettings = {
+  getWireSettings,
+
+  getWatchSettings: () => getWireSettings().then(decoded),
+
+  /** `received` is what the document was once read from. */
+  updateWatchSettings: (document: UserSettings, received: WireSettings = {}) =>
+    apiV4.post('/user/settings', encoded(document, received)).then(nothing, logged('Watch settings error: ')),
 
   getSpeedometer: () =>
     apiV4
