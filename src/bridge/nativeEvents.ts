@@ -131,7 +131,7 @@ export type NativeEvents = {
   /** Percent, as a number or a text of digits. */
   'agps-update-progress': { progress: number | string };
   'agps-update-fail': unknown;
-  /** "1" for the online file, "0" or "3" for the offline one. */
-  'agps-update-success': { type: string };
-  'agps-update-user-success': { type: string };
+  /** 1 for the online file, 0 or 3 for the offline one; as a number or its text. */
+  'agps-update-success': { type: number | string };
+  'agps-update-user-success': { type: number | string };
 };

@@ -108,7 +108,7 @@ export type WatchMenstrualCycle = {
   reminderMinute: number;
 };
 
-export type WatchNotDisturb = Period & { enabled: boolean; repeat?: RepeatDays };
+export type WatchNotDisturb = Period & { enabled: boolean; repeat?: RepeatDays | null };
 
 export type WatchAutomaticBrightness = Period & { enabled: boolean };
 
@@ -120,7 +120,7 @@ export type WatchWaterReminder = Period & {
   repeat: RepeatDays;
 };
 
-export type WatchHandWashingReminder = Period & {
+export type WatchHandWashingReminder = Partial<Period> & {
   enabled: boolean;
   /** Minutes. */
   interval: number;
@@ -162,7 +162,7 @@ export type WatchWeather = {
   uvi: number;
   rain: number;
   /** The weather's condition code. */
-  icon: string;
+  icon: number;
   locationName: string;
 };
 
