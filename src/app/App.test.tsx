@@ -5,6 +5,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import * as container from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { sleep } from '@/core/async';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { TOKEN_KEYS } from '@/core/constants/account';
@@ -17,6 +18,7 @@ import { useSplashContext } from '@/stores/splash';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useCalorieHistoryContext } from '@/sync/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/spo2History';
+import { Smartwatch } from '@/watch/Smartwatch';
 import { App } from './App';
 
 jest.mock('@/navigation/RouterContainer', () => ({ RouterContainer: () => null }));
@@ -67,6 +69,7 @@ async function startApp() {
       faq: container.useFaqFeedbackContext(),
       auth: container.useAuthContext(),
       pairing: container.usePairingContext(),
+      watchInfo: container.useWatchInfoContext(),
       ...useLogoutHelper(),
     }),
     { wrapper },
@@ -107,6 +110,9 @@ async function leaveTraces({ now }: RunningApp) {
   });
   await pass(10000);
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
+  await pass(5000);
+  expect(now().watchInfo.data.showNewFirmwareModal).toBe(true);
+  await act(async () => now().watchInfo.actions.startSync());
 }
 
 beforeEach(async () => {
@@ -135,6 +141,30 @@ it('finds its user and his watch again after a restart', async () => {
     lastPairedDeviceModel: 'Orvalen Kova',
     pairState: 'CONNECTED',
   });
+  app.close();
+});
+
+it('signs nobody in again whose phone could not be cleared', async () => {
+  let app = await startApp();
+  await signIn(app, 'demo@orvalen.example', 'Orvalen2026');
+  jest.spyOn(AsyncStorage, 'getAllKeys').mockRejectedValueOnce(new Error('broken'));
+  await act(() => app.now().clearStateAfterLogoutOrDeletion());
+  app.close();
+  app = await startApp();
+  expect(app.now().user.actions.userIsLogged()).toBe(false);
+  app.close();
+});
+
+it('pairs no watch again that was forgotten while its kit started', async () => {
+  await Storage.storeJsonData('lastDevice', { deviceId: watch.watches[0]?.address, name: 'Orvalen Kova' });
+  await pass(60 * 60 * 1000);
+  const init = jest.spyOn(Smartwatch, 'init').mockImplementation(() => sleep(1000));
+  const pair = jest.spyOn(Smartwatch, 'pairDevice');
+  const app = await startApp();
+  expect(init).toHaveBeenCalled();
+  await act(async () => app.now().pairing.actions.disconnectDevice());
+  await pass(2000);
+  expect(pair).not.toHaveBeenCalled();
   app.close();
 });
 
@@ -169,6 +199,8 @@ describe('the next user', () => {
     const reportsAs = jest.spyOn(crashReporting, 'setUserId');
     await signIn(app, ...NEXT);
     expect(reportsAs).toHaveBeenLastCalledWith(NEXT[0]);
+    // Long enough for a sync that nobody stopped to end.
+    await pass(60000);
     expect(app.stores()).toEqual(fresh);
     expect(await Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)).not.toBeNull();
     expect(await Storage.getJsonData('watchsettings')).toBeNull();

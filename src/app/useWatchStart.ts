@@ -17,8 +17,10 @@ export function useWatchStart(appStateVisible: boolean) {
       if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
       lastStart = Date.now();
       const model = await getCachePairedDeviceModel();
-      const device = await getLastDevice();
+      await getLastDevice();
       await Smartwatch.init(model);
+      // It may have been forgotten while its kit started.
+      const device = await getLastDevice();
       if (!device) return;
       Logger.log('Temporary device:', device);
       pairDevice(device.deviceId, device.name);

@@ -83,13 +83,14 @@ function useResets() {
 
 /** The end of one user's stay on this phone, and the beginning of the next one's. */
 export function useLogoutHelper() {
-  const { login } = useUserContext().actions;
+  const { login, logout } = useUserContext().actions;
   const { resetLoginFlow } = useAuthContext().actions;
   const resets = useResets();
 
   /** Leaves only what belongs to the phone. */
   async function clearStateAfterLogoutOrDeletion() {
-    startAll([...resets, resetLoginFlow]);
+    // The stored user goes on his own too: should the clearing fail, the next start must not sign him in.
+    startAll([logout, ...resets, resetLoginFlow]);
     await Storage.clearStorage();
   }
 

@@ -184,7 +184,8 @@ export function usePairingData() {
       },
 
       disconnectDevice() {
-        if (getModel() !== DEVICE_MODEL.NONE) Smartwatch.disconectDevice();
+        // One that is still connecting would connect later, belong to nobody, and answer no scan.
+        if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
         for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
         pendingDevice.current = null;
         setPairState(PAIRSTATE.DISCONNECTED);

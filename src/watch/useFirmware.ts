@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FirmwareUpdateStatus } from '@/bridge/records';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Firmware, type FirmwareFile, type FirmwareInfo } from '@/core/backend/Firmware';
-import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { type DeviceModel, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
 import { IsTheNewFirmwareBigger } from './IsTheNewFirmwareBigger';
@@ -19,12 +20,13 @@ const seenKey = (version: string, model: string) =>
 
 /** The firmware on the watch, the one that the backend offers, and how far its update is. */
 export function useFirmware() {
-  const { lastPairedDeviceModel } = usePairingContext().data;
+  const { lastPairedDeviceModel, pairState } = usePairingContext().data;
   const [firmwareVersion, setFirmwareVersion, getFirmwareVersion] = useLatestState(UNKNOWN_VERSION);
   const [firmware, setFirmware] = useState<Partial<FirmwareInfo>>({});
   const [hasNewFirmwareVersion, setHasNewFirmwareVersion] = useState(false);
   const [showNewFirmwareModal, setShowNewFirmwareModal] = useState(false);
   const [updateStatus, setUpdateStatus] = useState<FirmwareUpdateStatus | null>(null);
+  const checkedModel = useRef(lastPairedDeviceModel);
 
   useNativeEvent('firmware-status-v2', setUpdateStatus);
 
@@ -35,23 +37,44 @@ export function useFirmware() {
     Storage.persist(FIRMWARE_VERSION, version);
   });
 
-  const checkForNewFirmware = useEffectEvent(async (version: string) => {
-    const model = lastPairedDeviceModel;
+  function resetFirmware() {
+    setFirmwareVersion(UNKNOWN_VERSION);
+    setFirmware({});
+    setHasNewFirmwareVersion(false);
+    setShowNewFirmwareModal(false);
+    setUpdateStatus(null);
+    Storage.forget(FIRMWARE_VERSION);
+  }
+
+  const checkForNewFirmware = useEffectEvent(async (version: string, model: DeviceModel | null) => {
+    // One watch's version and files say nothing about the next.
+    if (checkedModel.current && checkedModel.current !== model) resetFirmware();
+    checkedModel.current = model;
+
+    const isOutdated = () => version !== getFirmwareVersion() || model !== checkedModel.current;
     const slug = SMART_WATCH_SLUG[String(model)];
-    if (version === UNKNOWN_VERSION || !model || !slug) return;
+    if (version === UNKNOWN_VERSION || !model || !slug || isOutdated()) return;
     const offered = await Firmware.getLatestFirmwareInfoFromService(version, slug).catch(() => null);
-    if (version !== getFirmwareVersion()) return;
-    if (offered) setFirmware(offered);
     const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
-    setHasNewFirmwareVersion(isNewer);
     const seen =
       isNewer && (await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null));
+    if (isOutdated()) return;
+    if (offered) setFirmware(offered);
+    setHasNewFirmwareVersion(isNewer);
     setShowNewFirmwareModal(isNewer && !seen);
   });
 
   useEffect(() => {
-    checkForNewFirmware(firmwareVersion).catch(() => {});
-  }, [firmwareVersion]);
+    checkForNewFirmware(firmwareVersion, lastPairedDeviceModel).catch(() => {});
+  }, [firmwareVersion, lastPairedDeviceModel]);
+
+  const lacksVersion =
+    lastPairedDeviceModel !== null &&
+    pairState === PAIRSTATE.CONNECTED &&
+    firmwareVersion === UNKNOWN_VERSION;
+  useEffect(() => {
+    if (lacksVersion) Smartwatch.getFirmwareInfo();
+  }, [lacksVersion]);
 
   async function getCacheFirmwareInfo() {
     const version = await Storage.getJsonData<string>(FIRMWARE_VERSION).catch(reportUnreadable);
@@ -76,9 +99,6 @@ export function useFirmware() {
     updateFirmwareSequential: (files: FirmwareFile[]) =>
       Smartwatch.updateFirmwareSequential(files.map(({ file_url, md5 }) => ({ fileUrl: file_url, md5 }))),
     endUpdate: () => setUpdateStatus(null),
-    resetFirmware() {
-      setFirmwareVersion(UNKNOWN_VERSION);
-      setUpdateStatus(null);
-    },
+    resetFirmware,
   };
 }

@@ -23,11 +23,17 @@ export function useWatchSync() {
   );
   const [lastSyncTime, setLastSyncTime] = useState<Date | null>(null);
   const isSyncOngoingRef = useRef(false);
+  const comingRequest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function disarmWatchdog() {
     clearTimeout(watchdog.current);
     watchdog.current = undefined;
+  }
+
+  function clearTimers() {
+    clearTimeout(comingRequest.current);
+    disarmWatchdog();
   }
 
   function stopSync() {
@@ -39,7 +45,6 @@ export function useWatchSync() {
   function requestRecords() {
     Logger.log(DEBUG.BgGray, 'syncDataHistory do Core sendo chamado pelo watchInfoStore.startSync.');
     Smartwatch.syncDataHistory();
-    disarmWatchdog();
     watchdog.current = setTimeout(() => {
       Logger.log('Sync finalizado via timeout');
       stopSync();
@@ -49,13 +54,13 @@ export function useWatchSync() {
   function startSync() {
     if (isSyncOngoingRef.current) return;
     isSyncOngoingRef.current = true;
-    disarmWatchdog();
+    clearTimers();
     // From here every end is a change, also that of a sync to which the watch says nothing.
     setSyncStatus(SYNC_STATUS.NONE);
     const now = new Date();
     setLastSyncTime(now);
     Storage.storeData(LAST_SYNC_TIME, String(now)).catch(() => {});
-    setTimeout(requestRecords, TIME_BEFORE_REQUEST);
+    comingRequest.current = setTimeout(requestRecords, TIME_BEFORE_REQUEST);
   }
 
   useNativeEvent('sync-started', () => {
@@ -83,6 +88,8 @@ export function useWatchSync() {
   }
 
   function resetSync() {
+    clearTimers();
+    setLastSyncTime(null);
     setSyncStatus(SYNC_STATUS.NONE);
     isSyncOngoingRef.current = false;
     Storage.forget(LAST_SYNC_TIME);

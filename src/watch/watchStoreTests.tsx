@@ -4,9 +4,10 @@ import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { deviceConnectStates } from '@/bridge/codes';
 import { type NativeEvents, nativeEvents } from '@/bridge/nativeEvents';
+import { sleep } from '@/core/async';
 import { Api } from '@/core/backend/Api';
 import { buildSettings } from '@/core/buildSettings';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { MainStoreContext } from '@/core/store';
 import { alarmSound } from '@/platform/alarmSound';
@@ -83,10 +84,14 @@ function startApp() {
   };
 }
 
-async function startAppWith(model: (typeof MODELS)[number]) {
-  const app = startApp();
+async function pair(app: ReturnType<typeof startApp>, model: (typeof MODELS)[number]) {
   await act(async () => app.pairDevice(addressOf(model), model));
   await connectionBecomes('connected');
+}
+
+async function startAppWith(model: (typeof MODELS)[number]) {
+  const app = startApp();
+  await pair(app, model);
   return app;
 }
 
@@ -247,6 +252,53 @@ export function testWatchStores() {
     await raise('firmware-info', { version: 'V2.1.0' });
     await raise('firmware-info', { version: 'V2.2.0' });
     expect(app.data().showNewFirmwareModal).toBe(false);
+  });
+
+  it("offers no watch another's firmware, however late it comes", async () => {
+    jest.spyOn(Api.Firmware, 'getLatestFirmwareInfoFromService').mockImplementation(async (_, slug) => {
+      await sleep(1000);
+      return { version: '9.9.9', size_bytes: 1, size: '', description: '', zipfile: slug };
+    });
+    const app = await startAppWith('Kova Vesk');
+    await watchSays('firmware-info', simulated() ? undefined : { version: '1.0.0' });
+    await pass(1000);
+    expect(app.data().firmware.zipfile).toBe('kovavesk');
+
+    await raise('firmware-info', { version: '1.0.1' });
+    await act(async () => app.disconnectDevice());
+    await connectionBecomes('disconnect');
+    await pass(1000);
+    await act(() => app.getCacheFirmwareInfo());
+    const { firmware, firmwareVersion, hasNewFirmwareVersion, showNewFirmwareModal } = app.data();
+    expect([firmware, firmwareVersion]).toEqual([{}, '0.0.0']);
+    expect([hasNewFirmwareVersion, showNewFirmwareModal]).toEqual([false, false]);
+
+    await pair(app, 'Orvalen Kova');
+    await watchSays('firmware-info', simulated() ? undefined : { version: '1.0.1' });
+    await pass(1000);
+    expect(app.data().firmware.zipfile).toBe(SMART_WATCH_SLUG['Orvalen Kova']);
+  });
+
+  it('lets go of a watch that is forgotten while it connects', async () => {
+    const app = startApp();
+    await Promise.all([Smartwatch.init('Kova Vesk'), pass(500)]);
+    const disconnect = jest.spyOn(Smartwatch, 'disconectDevice');
+    await act(async () => app.pairDevice(addressOf('Kova Vesk'), 'Kova Vesk'));
+    await connectionBecomes('connecting');
+    await act(async () => app.disconnectDevice());
+    await pass(30000);
+    expect(disconnect).toHaveBeenCalled();
+    expect(app.data().pairState).toBe('DISCONNECTED');
+  });
+
+  it.each([1000, 4000])('ends a sync without a word when its user leaves after %i ms', async (time) => {
+    const app = await startAppWith('Kova Vesk');
+    await happens('staySilent');
+    await act(async () => app.startSync());
+    await pass(time);
+    await act(async () => app.resetWatchInfo());
+    await pass(60000);
+    expect(app.syncStatuses).toEqual([null]);
   });
 
   it('rings the phone for as long as the watch looks for it', async () => {

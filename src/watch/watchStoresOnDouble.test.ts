@@ -13,6 +13,7 @@ it('takes no more than this to find, pair and sync a watch', () => {
   expect([...mockAsked].sort()).toEqual([
     'addListener',
     'disconnectCurrentDevice',
+    'getFirmwareInfo',
     'initCRPSDK',
     'initIDOSDK',
     'initSMASDK',
