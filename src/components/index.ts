@@ -1,4 +1,4 @@
-// The components that screens share, under the names that the screens use.
+// The components and hooks that screens share, under the names that the screens use.
 
 export {
   BrevanoAnimatedInfoShow as AnimatedInfoShow,
@@ -94,6 +94,9 @@ export { SleepRespiratoryRateHomeCard } from './home/SleepRespiratoryRateHomeCar
 export { Spo2HomeCard } from './home/Spo2HomeCard';
 export { StepsHomeCard } from './home/StepsHomeCard';
 export { StressHomeCard } from './home/StressHomeCard';
+export { useBlockBackButtonOnFocus } from './leaving/useBlockBackButtonOnFocus';
+export { useCloseScreen } from './leaving/useCloseScreen';
+export { useGoBackIfDisconnected } from './leaving/useGoBackIfDisconnected';
 export { DeviceItem } from './pairing/DeviceItem';
 export { NotificationsComponent } from './pairing/NotificationsComponent';
 export { PairingDisconnectModal } from './pairing/PairingDisconnectModal';
@@ -101,6 +104,8 @@ export { PairingFixTips } from './pairing/PairingFixTips';
 export { WatchDisconnectedModal } from './pairing/WatchDisconnectedModal';
 export { NotificationCard } from './profile/NotificationCard';
 export { SwipeableDelete } from './profile/SwipeableDelete';
+export { useDeleteWithUndo } from './saving/useDeleteWithUndo';
+export { useSaveOnLeaving } from './saving/useSaveOnLeaving';
 export { MainHeader } from './screen/MainHeader';
 export { NoSafeAreaBackgroundContainer } from './screen/NoSafeAreaBackgroundContainer';
 export { StyledScrollView } from './screen/StyledScrollView';
