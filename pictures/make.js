@@ -11,6 +11,7 @@ const { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } = require('nod
 const { join } = require('node:path');
 const sharp = require('sharp');
 const { entriesOf, groups } = require('./catalogue');
+const { writeNotificationIcon } = require('./notificationIcon');
 const { render } = require('./render');
 const { writeSplash } = require('./splash');
 
@@ -131,7 +132,10 @@ async function main(wanted) {
     written.push(...(await makeGroup(group)));
     tell(sizeOf(group), group.recipes);
   }
-  if (wanted.length === 0) written.push(writeSplash());
+  if (wanted.length === 0) {
+    written.push(writeSplash());
+    writeNotificationIcon();
+  }
   const biome = require.resolve('@biomejs/biome/bin/biome');
   execFileSync(process.execPath, [biome, 'check', '--write', ...written], { cwd: ROOT, stdio: 'pipe' });
 
