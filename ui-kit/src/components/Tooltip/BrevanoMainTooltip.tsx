@@ -51,10 +51,11 @@ export function BrevanoMainTooltip({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: measures anew whenever the bubble comes or goes
   useEffect(() => {
-    setTimeout(() => {
+    const timer = setTimeout(() => {
       anchorView.current?.measureInWindow((x, _, width) => setAnchor({ x, width }));
       bubbleView.current?.measureInWindow((_x, _y, width) => setBubbleWidth(width));
     }, MEASURING_DELAY);
+    return () => clearTimeout(timer);
   }, [isVisible]);
 
   const opacity = useSharedValue(0);
