@@ -1,6 +1,7 @@
 import { answer } from '.';
-import { controls } from './faults';
+import { controls, LostConnection } from './faults';
 import type { BackendRequest } from './http';
+import { state } from './state';
 
 async function send(method: BackendRequest['method'], address: string, body?: object, accessToken = '') {
   const [path = '', query] = address.split('?');
@@ -46,18 +47,47 @@ it('lets a new user in once the code is entered', async () => {
   });
 });
 
-it('renews an expired token for all who ask at once, and for nobody later', async () => {
-  const { access_token, refresh_token } = (await signIn()).body;
-  minutesPass(11);
-  expect(await profile(access_token)).toMatchObject({ status: 401 });
+describe('a refresh token', () => {
+  it('is taken until its successor has been used, and no longer', async () => {
+    const first = (await signIn()).body;
+    const second = (await refresh(first.refresh_token)).body;
+    // The app may have been ended between storing the one token and the other.
+    expect(await profile(second.access_token)).toMatchObject({ status: 200 });
+    expect(await refresh(first.refresh_token)).toMatchObject({ status: 200 });
 
-  const renewed = await Promise.all(Array.from({ length: 30 }, () => refresh(refresh_token)));
-  const profiles = await Promise.all(renewed.map(({ body }) => profile(body.access_token)));
-  expect(new Set(profiles.map(({ status }) => status))).toEqual(new Set([200]));
+    expect(await refresh(second.refresh_token)).toMatchObject({ status: 200 });
+    expect(await refresh(first.refresh_token)).toMatchObject({ status: 401 });
+    expect(await refresh(second.refresh_token)).toMatchObject({ status: 200 });
+  });
 
-  minutesPass(1);
-  expect(await refresh(refresh_token)).toMatchObject({ status: 401 });
-  expect(await refresh(renewed[0]?.body.refresh_token)).toMatchObject({ status: 200 });
+  it('brings tokens that work, however long after an answer that got lost', async () => {
+    const { access_token, refresh_token } = (await signIn()).body;
+    controls.disturb({ answerLost: true });
+    await expect(refresh(refresh_token)).rejects.toThrow(LostConnection);
+    expect(state.sessions.at(-1)?.newest.refresh_token).not.toBe(refresh_token);
+    minutesPass(24 * 60);
+    expect(await profile(access_token)).toMatchObject({ status: 401 });
+
+    const { body } = await refresh(refresh_token);
+    expect(await profile(body.access_token)).toMatchObject({ status: 200 });
+    expect(await refresh(body.refresh_token)).toMatchObject({ status: 200 });
+  });
+
+  it('outlives what the same user does with another sign-in', async () => {
+    const older = (await signIn()).body;
+    const newer = (await signIn()).body;
+    await refresh((await refresh(newer.refresh_token)).body.refresh_token);
+    expect(await profile(older.access_token)).toMatchObject({ status: 200 });
+    expect(await refresh(older.refresh_token)).toMatchObject({ status: 200 });
+  });
+
+  it('is taken from a session that an older version of the backend kept', async () => {
+    const newest = { access_token: 'a', refresh_token: 'r' };
+    const kept = { userId: '1000', newest, access: {}, usedRefresh: {} };
+    state.sessions.push(kept);
+    expect(await refresh(undefined)).toMatchObject({ status: 401 });
+    expect(await profile((await refresh('r')).body.access_token)).toMatchObject({ status: 200 });
+  });
 });
 
 it('moves an account to an address that is free', async () => {

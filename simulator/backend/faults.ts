@@ -14,6 +14,8 @@ export interface Fault {
   status?: number;
   /** The connection breaks: the backend never sees the request, and no answer comes. */
   lost?: boolean;
+  /** The connection breaks on the way back: the backend does what it is asked, and no answer comes. */
+  answerLost?: boolean;
 }
 
 /**
@@ -72,14 +74,20 @@ export const controls: BackendControls = {
 /** Why a request gets no answer. */
 export class LostConnection extends Error {}
 
-/** Lets the next fault happen to the request, and answers in the backend's place if that is the fault. */
-export async function suffered({ path }: BackendRequest): Promise<BackendAnswer | undefined> {
+/** The backend's answer to the request, or what the next fault makes of it. */
+export async function suffered(
+  request: BackendRequest,
+  answerOf: (request: BackendRequest) => Promise<BackendAnswer>,
+): Promise<BackendAnswer> {
   if (controls.offline) throw new LostConnection();
-  const fault = faults.find((other) => path.startsWith(other.path ?? ''));
-  if (!fault) return;
+  const fault = faults.find((other) => request.path.startsWith(other.path ?? ''));
+  if (!fault) return answerOf(request);
   fault.times -= 1;
   if (fault.times <= 0) faults = faults.filter((other) => other !== fault);
   if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
   if (fault.lost) throw new LostConnection();
   if (fault.status) return { status: fault.status, body: { title: 'Serviço indisponível no momento.' } };
+  const given = await answerOf(request);
+  if (fault.answerLost) throw new LostConnection();
+  return given;
 }

@@ -73,12 +73,14 @@ async function answerOf(request: BackendRequest): Promise<BackendAnswer> {
 /** Some queries go out by POST as well. */
 const onlyAsks = ({ method, path }: BackendRequest) => method === 'GET' || path.endsWith('_by_range');
 
-/** The whole backend: what it answers to a request, over its own records. Rejects when no answer comes. */
-export async function answer(request: BackendRequest): Promise<BackendAnswer> {
-  await stateLoaded();
-  const fault = await suffered(request);
-  if (fault) return fault;
+async function keptAnswerOf(request: BackendRequest) {
   const given = await answerOf(request);
   if (!onlyAsks(request)) await stateKept();
   return given;
+}
+
+/** The whole backend: what it answers to a request, over its own records. Rejects when no answer comes. */
+export async function answer(request: BackendRequest): Promise<BackendAnswer> {
+  await stateLoaded();
+  return suffered(request, keptAnswerOf);
 }

@@ -1,63 +1,50 @@
 import { state } from './state';
 
 const ACCESS_MILLISECONDS = 10 * 60 * 1000;
-/** Requests that meet an expired token together each refresh on their own, with the same refresh token. */
-const REUSE_MILLISECONDS = 30 * 1000;
 
 interface Tokens {
   access_token: string;
   refresh_token: string;
 }
 
-/** What a sign-in begins. */
+/** What a sign-in begins. Each has its own tokens: neither a second phone nor a second sign-in ends another's. */
 export interface Session {
   userId: string;
   newest: Tokens;
+  /** The refresh token before the newest. The answer that replaced it may never have arrived. */
+  formerRefresh?: string;
   /** Until when each access token is taken. */
   access: Record<string, number>;
-  /** Until when each refresh token that was used is taken again. */
-  usedRefresh: Record<string, number>;
 }
 
 const randomToken = () =>
   Array.from({ length: 4 }, () => Math.random().toString(36).slice(2).padEnd(11, '0')).join('');
 
-const unexpired = (ends: Record<string, number>, now: number) =>
-  Object.fromEntries(Object.entries(ends).filter(([, end]) => end > now));
-
-function renew(session: Session, now: number) {
-  session.newest = { access_token: randomToken(), refresh_token: randomToken() };
+function grant(session: Session, refresh_token: string, now: Date) {
+  session.newest = { access_token: randomToken(), refresh_token };
   session.access = {
-    ...unexpired(session.access, now),
-    [session.newest.access_token]: now + ACCESS_MILLISECONDS,
+    ...Object.fromEntries(Object.entries(session.access).filter(([, end]) => end > now.getTime())),
+    [session.newest.access_token]: now.getTime() + ACCESS_MILLISECONDS,
   };
   return session.newest;
 }
 
 export function openSession(userId: string, now: Date): Tokens {
-  const session: Session = {
-    userId,
-    newest: { access_token: '', refresh_token: '' },
-    access: {},
-    usedRefresh: {},
-  };
+  const session: Session = { userId, newest: { access_token: '', refresh_token: '' }, access: {} };
   state.sessions.push(session);
-  return renew(session, now.getTime());
+  return grant(session, randomToken(), now);
 }
 
-/** New tokens for a refresh token; none when it isn't taken. */
-export function refreshedTokens(refreshToken: string, date: Date): Tokens | undefined {
-  const now = date.getTime();
-  const session = state.sessions.find(
-    ({ newest, usedRefresh }) =>
-      newest.refresh_token === refreshToken || (usedRefresh[refreshToken] ?? 0) > now,
+/** New tokens for a refresh token, which is taken until its successor has come in a refresh; none after that. */
+export function refreshedTokens(refreshToken: string, now: Date): Tokens | undefined {
+  const session = state.sessions.find(({ newest, formerRefresh }) =>
+    [newest.refresh_token, formerRefresh].includes(refreshToken),
   );
-  if (session?.newest.refresh_token !== refreshToken) return session?.newest;
-  session.usedRefresh = {
-    ...unexpired(session.usedRefresh, now),
-    [refreshToken]: now + REUSE_MILLISECONDS,
-  };
-  return renew(session, now);
+  if (!session) return;
+  // The same successor once more: whichever of the answers the app keeps, its token is good.
+  if (refreshToken === session.formerRefresh) return grant(session, session.newest.refresh_token, now);
+  session.formerRefresh = refreshToken;
+  return grant(session, randomToken(), now);
 }
 
 /** Whose access token an authorisation header carries. */
