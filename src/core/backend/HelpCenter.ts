@@ -67,6 +67,18 @@ export const HelpCenter = {
 
   getPrivacyPolicy: () => apiV4.get<string>('/privacy_policy').then(body, failedAnswer),
 
-  createFaqFeedback: (topic_id: string, is_useful: boolean, problem?: string, comment?: string) =>
-    apiV4.post('/feedback/faq', { topic_id, is_useful, problem, comment }).then(nothing, titleError),
+  createFaqFeedback: (
+    topic_id: string,
+    is_useful: boolean,
+    problem?: string | null,
+    comment?: string | null,
+  ) =>
+    apiV4
+      .post('/feedback/faq', {
+        topic_id,
+        is_useful,
+        problem: problem ?? undefined,
+        comment: comment ?? undefined,
+      })
+      .then(nothing, titleError),
 };
