@@ -2,6 +2,7 @@ import type { BackendUser } from '@/core/loggedUser';
 import type { BackendAnswer } from './http';
 import { type Account, bodyOf, DONE, type PublicContext, type Routes, refusal } from './routes';
 import { openSession, refreshedTokens } from './sessions';
+import { calendarDay, figure, flag, nullable, oneOf, optional, taking, text } from './shapes';
 import { state } from './state';
 
 /** Capitals make no other address. */
@@ -143,22 +144,40 @@ export const publicAccountRoutes: Routes<PublicContext> = {
   },
 };
 
+const PROFILE = {
+  name: optional(text),
+  profile_picture: optional(nullable(text)),
+  email: optional(text),
+  gender: oneOf('m', 'f', 'o'),
+  birthday: nullable(calendarDay),
+  height: nullable(figure),
+  weight: nullable(figure),
+  terms_and_policy_version: nullable(text),
+  step_size: { walk: nullable(figure), run: nullable(figure) },
+};
+
 export const accountRoutes: Routes = {
   'GET /users/profile': (_request, { account }) => ({ status: 200, body: account.user }),
 
-  'PUT /user': (request, { account }) => {
+  'PUT /user': taking({ user: PROFILE }, ({ user }, { account }) => {
     // The e-mail address changes on a road of its own.
-    const { id, email, birthday, ...changes } = bodyOf<{ user: BackendUser }>(request).user ?? account.user;
-    Object.assign(account.user, changes, { birthday: birthday && `${birthday.slice(0, 10)}T00:00:00` });
+    const { email, birthday, ...changes } = user;
+    Object.assign(account.user, changes, { birthday: birthday && `${birthday}T00:00:00` });
     return { status: 200, body: { user: account.user } };
-  },
+  }),
 
-  'POST /user/upload_profile_picture': (request, { account }) => {
-    account.user.profile_picture = bodyOf<BackendUser>(request).profile_picture;
-    return { status: 200, body: { profile_picture: account.user.profile_picture } };
-  },
+  'POST /user/upload_profile_picture': taking(
+    { profile_picture: text },
+    ({ profile_picture }, { account }) => {
+      account.user.profile_picture = profile_picture;
+      return { status: 200, body: { profile_picture } };
+    },
+  ),
 
-  'POST /user/smart_watch_paired': () => DONE,
+  'POST /user/smart_watch_paired': taking(
+    { smart_watch_slug: text, new_pairing: optional(flag) },
+    () => DONE,
+  ),
 
   'GET /user/has_credentials': (_request, { account }) => ({
     status: 200,

@@ -1,6 +1,7 @@
 import { pictureAddress } from '../files';
 import type { UploadedFile } from './http';
 import { bodyOf, DONE, type Routes, recordsOf, refusal } from './routes';
+import { figure, taking, text } from './shapes';
 
 interface Upload {
   file: UploadedFile;
@@ -17,6 +18,16 @@ const upload: Routes[string] = async (request, { now }) => {
   return { status: 200, body: await pictureAddress(safeName, file.bytes, file.type) };
 };
 
+const PHOTO_FACE = {
+  slug: text,
+  slot_position: figure,
+  time_position: text,
+  time_color: text,
+  user_image_url: text,
+  preview_image_url: text,
+};
+
+/** What tells a face from the others. */
 interface PhotoFace {
   slug: string;
   slot_position: number;
@@ -44,13 +55,11 @@ export const pictureRoutes: Routes = {
     return { status: 200, body: album.faces.filter(({ slug }) => slug === params.slug) };
   },
 
-  'POST /watch_photo': (request, { account }) => {
-    const { slug = '', slot_position = 0, ...rest } = bodyOf<PhotoFace>(request);
-    const face = { ...rest, slug, slot_position };
+  'POST /watch_photo': taking(PHOTO_FACE, (face, { account }) => {
     const album = albumOf(account);
     album.faces = [...album.faces.filter((other) => !isSame(other, face)), face];
     return DONE;
-  },
+  }),
 
   'DELETE /watch_photo/delete': ({ query }, { account }) => {
     const album = albumOf(account);

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import axios, { AxiosError, type AxiosInstance, isCancel } from 'axios';
+import { UserMapper } from '@/core/loggedUser';
 import { bytesAt } from '../files';
 import { controls } from './faults';
 import { simulatedHttp } from './httpAdapter';
@@ -43,12 +44,46 @@ describe.each(['behind a connection', 'in place of the network'])('%s', (place) 
   });
 
   it('says why it refuses', async () => {
-    const error = await failure(client.get('/sportPlan'));
+    const error = await failure(client.get('/exercises/1'));
     expect(error).toBeInstanceOf(AxiosError);
     expect(error).toMatchObject({
       code: 'ERR_BAD_REQUEST',
       response: { status: 404, data: { title: expect.any(String) } },
     });
+  });
+
+  const { user } = UserMapper.fromAppObjectToUpdateApiObject({ name: 'Marina', height: 168 });
+  const plan = { planType: 1, plannedStartDate: '2026-12-21', exerciseType: 2, userAge: 30 };
+  const face = {
+    slug: 'kovavesk',
+    time_position: 'top-left',
+    time_color: '#FFFFFF',
+    user_image_url: 'a',
+    preview_image_url: 'b',
+  };
+  const tokens = { access_token: 'a', refresh_token: 'r' };
+
+  it.each([
+    ['PUT', '/user', { user }, { user: { ...user, step_size: undefined } }],
+    ['PATCH', '/user/speedometer', { speedometer: ['bpm'] }, { speedometer: 'bpm' }],
+    [
+      'POST',
+      '/user/smart_watch_paired',
+      { smart_watch_slug: '' },
+      { smart_watch_slug: '', newPairing: true },
+    ],
+    ['POST', '/sportPlan', { ...plan, trainningDays: 1 }, { ...plan, trainningDays: 1, userAge: null }],
+    ['POST', '/watch_photo', { ...face, slot_position: 0 }, { ...face, slotPosition: 0 }],
+    ['PUT', '/watch_faces/download_count', { id: '1' }, {}],
+    ['POST', '/feedback/faq', { topic_id: '1', is_useful: false, comment: '' }, { topic_id: '1' }],
+    ['POST', '/stravaToken', { ...tokens, expires_at: '1900000000' }, { ...tokens, expires_at: 'undefined' }],
+  ])('takes a right body of %s %s, and refuses a wrong one aloud', async (method, url, right, wrong) => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+    expect(await failure(client.request({ method, url, data: right }))).toBeUndefined();
+    expect(await failure(client.request({ method, url, data: wrong }))).toMatchObject({
+      response: { status: 422 },
+    });
+    expect(warn).toHaveBeenCalledTimes(1);
   });
 
   it('can be disturbed', async () => {

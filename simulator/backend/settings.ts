@@ -1,4 +1,5 @@
 import { bodyOf, DONE, type Routes, recordsOf, refusal } from './routes';
+import { taking, text } from './shapes';
 
 interface Settings {
   /** The values as the app writes them: most of them as text. */
@@ -24,9 +25,8 @@ export const settingsRoutes: Routes = {
     return speedometer ? { status: 200, body: { speedometer } } : NOTHING_YET;
   },
 
-  'PATCH /user/speedometer': (request, { account }) => {
-    const { speedometer } = bodyOf<Settings>(request);
+  'PATCH /user/speedometer': taking({ speedometer: [text] }, ({ speedometer }, { account }) => {
     recordsOf<Settings>(account, 'settings', {}).speedometer = speedometer;
     return { status: 200, body: { speedometer } };
-  },
+  }),
 };

@@ -1,4 +1,5 @@
 import { DONE, type Routes } from '../routes';
+import * as shapes from '../shapes';
 import { drawing } from './drawing';
 import { FILES } from './watchFiles';
 
@@ -124,5 +125,5 @@ export const faceRoutes: Routes = {
     status: 200,
     body: { section: gallery(query.get('smart_watch_slug')) },
   }),
-  'PUT /watch_faces/download_count': () => DONE,
+  'PUT /watch_faces/download_count': shapes.taking({ id: shapes.text }, () => DONE),
 };

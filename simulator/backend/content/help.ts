@@ -1,5 +1,6 @@
 import type { FaqTheme } from '@/core/backend/HelpCenter';
 import { bodyOf, DONE, type PublicContext, type Route, type Routes, refusal } from '../routes';
+import { flag, optional, taking, text } from '../shapes';
 import { type Icon, icon } from './drawing';
 
 type Topic = [title: string, tags: string[], content: string];
@@ -190,5 +191,8 @@ export const publicHelpRoutes: Routes<PublicContext> = {
 export const helpRoutes: Routes = {
   'POST /supportWithLog': taken,
   'POST /evaluation': taken,
-  'POST /feedback/faq': () => DONE,
+  'POST /feedback/faq': taking(
+    { topic_id: text, is_useful: flag, problem: optional(text), comment: optional(text) },
+    () => DONE,
+  ),
 };

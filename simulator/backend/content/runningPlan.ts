@@ -1,7 +1,8 @@
 import { dayjs } from 'ui-kit/base';
 import { ActionType, PlanType } from '@/bridge/codes';
 import { held } from '../records/heldRecords';
-import { bodyOf, DONE, type Routes, recordsOf, refusal } from '../routes';
+import { DONE, type Routes, recordsOf, refusal } from '../routes';
+import { calendarDay, figure, taking } from '../shapes';
 
 const { FastWalking, Running, MediumPaceRunning, FastRunning } = ActionType;
 
@@ -97,12 +98,7 @@ function training(programme: Programme, order: number, userAge: number) {
 }
 
 /** A rest day is in the list too: so the plan's first week is the one that it is to begin in. */
-function compose({
-  planType = 0,
-  trainingDays = 0,
-  plannedStartDate = '',
-  userAge = 30,
-}: Partial<PlanRequest>) {
+function compose({ planType, trainingDays, plannedStartDate, userAge }: PlanRequest) {
   const programme = PROGRAMMES[planType];
   const weekdays = WEEKDAYS[trainingDays];
   const start = dayjs(plannedStartDate);
@@ -121,6 +117,15 @@ function compose({
 interface HeldPlan {
   plan?: ReturnType<typeof compose>;
 }
+
+const NEW_PLAN = {
+  planType: figure,
+  // Here the app writes the name of the choice with a double n.
+  trainningDays: figure,
+  plannedStartDate: calendarDay,
+  exerciseType: figure,
+  userAge: figure,
+};
 
 const IMPOSSIBLE = refusal(422, 'Não foi possível montar este plano de corrida.');
 
@@ -146,14 +151,12 @@ export const runningPlanRoutes: Routes = {
     return { status: 200, body: { ...plan, dayPlanContent } };
   },
 
-  'POST /sportPlan': (request, { account }) => {
-    // Here the app writes the name of the choice with a double n.
-    const { trainningDays, ...rest } = bodyOf<PlanRequest & { trainningDays: number }>(request);
+  'POST /sportPlan': taking(NEW_PLAN, ({ trainningDays, ...rest }, { account }) => {
     const plan = compose({ ...rest, trainingDays: trainningDays });
     if (!plan) return IMPOSSIBLE;
     recordsOf<HeldPlan>(account, 'runningPlan', {}).plan = plan;
     return { status: 201, body: plan };
-  },
+  }),
 
   'DELETE /sportPlan': (_request, { account }) => {
     recordsOf<HeldPlan>(account, 'runningPlan', {}).plan = undefined;

@@ -1,10 +1,10 @@
 import { bodyOf, DONE, type PublicContext, type Routes, recordsOf, refusal } from '../routes';
+import { figureOrDigits, type Shaped, taking, text } from '../shapes';
 
-interface StravaTokens {
-  access_token: string;
-  refresh_token: string;
-  expires_at: number | string;
-}
+/** The app sends `expires_at` as the link brought it: as a text. */
+const TOKENS = { access_token: text, refresh_token: text, expires_at: figureOrDigits };
+
+type StravaTokens = Shaped<typeof TOKENS>;
 
 interface StravaLink {
   tokens?: StravaTokens;
@@ -26,13 +26,12 @@ export const stravaRoutes: Routes = {
     return tokens ? { status: 200, body: tokens } : refusal(404, 'Sua conta do Strava não está conectada.');
   },
 
-  'POST /stravaToken': (request, { account }) => {
-    const { access_token, refresh_token, expires_at } = bodyOf<StravaTokens>(request);
-    if (!access_token || !refresh_token || !expires_at)
+  'POST /stravaToken': taking(TOKENS, (tokens, { account }) => {
+    if (!tokens.access_token || !tokens.refresh_token)
       return refusal(422, 'Conexão com o Strava incompleta.');
-    recordsOf<StravaLink>(account, 'strava', {}).tokens = { access_token, refresh_token, expires_at };
+    recordsOf<StravaLink>(account, 'strava', {}).tokens = tokens;
     return DONE;
-  },
+  }),
 
   'DELETE /stravaToken': (_request, { account }) => {
     recordsOf<StravaLink>(account, 'strava', {}).tokens = undefined;

@@ -1,23 +1,22 @@
 import { highest, lowest, mean, sum } from '../../life/figures';
-import { bodyOf, type Routes } from '../routes';
+import type { Routes } from '../routes';
+import { figure, moment, optional, type Shaped, taking, watchMoment } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, momentOf } from './periods';
 import type { HeldCalories } from './recordKinds';
 
-interface Burned {
-  rest_calories: number;
-  activity_calories: number;
-}
+const BURNED = { rest_calories: figure, activity_calories: figure };
 
-interface CalorieUpload {
-  calories_monitor: { total_values: (Burned & { registered_at: string })[] }[];
-}
+const UPLOAD = {
+  calories_monitor: [{ date: moment, total_values: [{ registered_at: moment, ...BURNED }] }],
+} as const;
 
-interface OtherValues {
-  other_values: (Burned & { timestamp: string })[];
-}
+const OTHER_VALUES = { other_values: optional([{ timestamp: watchMoment, ...BURNED }]) };
 
-const heldCalories = (time: string, { rest_calories, activity_calories }: Burned): HeldCalories => ({
+const heldCalories = (
+  time: string | number,
+  { rest_calories, activity_calories }: Shaped<typeof BURNED>,
+): HeldCalories => ({
   at: momentOf(time),
   rest: rest_calories,
   active: activity_calories,
@@ -26,15 +25,16 @@ const heldCalories = (time: string, { rest_calories, activity_calories }: Burned
 const total = (hours: HeldCalories[]) => sum(hours.map(({ rest, active }) => rest + active));
 
 export const calorieRoutes: Routes = {
-  'POST /calory_monitor': (request, context) =>
+  'POST /calory_monitor': taking(UPLOAD, ({ calories_monitor }, context) =>
     upload(
       context,
       'calories',
-      (bodyOf<CalorieUpload>(request).calories_monitor ?? [])
+      calories_monitor
         .flatMap(({ total_values }) => total_values)
         .map((burned) => [burned.registered_at, heldCalories(burned.registered_at, burned)]),
     ),
-  'POST /calory_monitor_by_range': byPeriod<OtherValues>((period, context, { other_values = [] }) => {
+  ),
+  'POST /calory_monitor_by_range': byPeriod(OTHER_VALUES, (period, context, { other_values = [] }) => {
     const hours = held(
       context,
       'calories',

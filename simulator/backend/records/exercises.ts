@@ -1,13 +1,13 @@
-import { bodyOf, DONE, type Route, type RouteContext, type Routes, refusal } from '../routes';
+import { DONE, type RouteContext, type Routes, refusal } from '../routes';
+import { oneOf, taking, text } from '../shapes';
+import { EXERCISE } from './exerciseShape';
 import { held, replace, upload } from './heldRecords';
 import { DAY, momentOf, spanOf } from './periods';
 import type { HeldExercise } from './recordKinds';
 
-interface ExerciseUpload extends Omit<HeldExercise, 'at'> {
-  registered_at: string;
-}
-
-const EFFORTS = ['Muito leve', 'Leve', 'Moderado', 'Intenso', 'Muito intenso', 'Máximo'];
+const EFFORTS = ['Muito leve', 'Leve', 'Moderado', 'Intenso', 'Muito intenso', 'Máximo'].map(
+  (label, index) => ({ type: index + 1, label }),
+);
 
 const CUSTOM_NAMES = [
   'Alongamento',
@@ -41,26 +41,22 @@ const summaryOf = ({ records: { geolocation, ...records }, ...exercise }: HeldEx
   answerOf({ ...exercise, records });
 
 /** Changes what the user says about an exercise. */
-const change =
-  (member: 'custom_name' | 'effort'): Route =>
-  (request, context) => {
-    const { exercise_id, [member]: value } = bodyOf<HeldExercise & { exercise_id: string }>(request);
-    const exercise = exerciseOf(context, exercise_id);
-    if (!exercise) return UNKNOWN;
-    replace(context, 'exercises', exercise.at, { ...exercise, [member]: value });
-    return DONE;
-  };
+function change(context: RouteContext, id: string, said: Pick<HeldExercise, 'custom_name' | 'effort'>) {
+  const exercise = exerciseOf(context, id);
+  if (!exercise) return UNKNOWN;
+  replace(context, 'exercises', exercise.at, { ...exercise, ...said });
+  return DONE;
+}
 
 export const exerciseRoutes: Routes = {
-  'POST /exercises': (request, context) => {
-    const { registered_at = '', ...exercise } = request.body as ExerciseUpload;
+  'POST /exercises': taking(EXERCISE, ({ registered_at, ...exercise }, context, { query }) => {
     const at = momentOf(registered_at);
-    const videoId = request.query.get('video_id') ?? undefined;
+    const videoId = query.get('video_id') ?? undefined;
     const answer = upload(context, 'exercises', [[registered_at, { ...exercise, at, videoId }]]);
     return exerciseOf(context, String(at))
       ? { ...answer, headers: { location: `/exercises/${at}` } }
       : answer;
-  },
+  }),
   'GET /exercises': ({ query }, context) => {
     const { from, to: lastMidnight } = spanOf(query);
     const size = Number(query.get('page_size') ?? 100);
@@ -94,11 +90,14 @@ export const exerciseRoutes: Routes = {
     replace(context, 'exercises', exercise.at, null);
     return DONE;
   },
-  'PUT /exercises': change('custom_name'),
-  'PUT /exercises/effort': change('effort'),
-  'GET /exercises_efforts': () => ({
-    status: 200,
-    body: EFFORTS.map((label, index) => ({ type: index + 1, label })),
-  }),
+  'PUT /exercises': taking(
+    { exercise_id: text, custom_name: text },
+    ({ exercise_id, custom_name }, context) => change(context, exercise_id, { custom_name }),
+  ),
+  'PUT /exercises/effort': taking(
+    { exercise_id: text, effort: oneOf(...EFFORTS.map(({ type }) => type)) },
+    ({ exercise_id, effort }, context) => change(context, exercise_id, { effort }),
+  ),
+  'GET /exercises_efforts': () => ({ status: 200, body: EFFORTS }),
   'GET /exercises_custom_names': () => ({ status: 200, body: CUSTOM_NAMES.map((name) => ({ name })) }),
 };

@@ -51,11 +51,10 @@ export function upload<Kind extends RecordKind>(
   records: [id: string, record: HeldRecords[Kind]][],
 ): BackendAnswer {
   const kept = keptOf(context, kind);
-  const moments = records.map(([, { at }]) => at).filter(Number.isFinite);
+  const moments = records.map(([, { at }]) => at);
   const span = { from: Math.min(...moments), to: Math.max(...moments) + 1 };
   const demonstration = new Set(demonstrated(context, kind, span).map(({ at }) => at));
   const store = (record: HeldRecords[Kind]) => {
-    if (Number.isNaN(record.at)) return 422;
     if (record.at in kept || demonstration.has(record.at)) return 409;
     kept[record.at] = record;
     return 201;

@@ -1,44 +1,48 @@
 import { RangeType } from '@/core/constants/history';
 import { sum } from '../../life/figures';
-import { bodyOf, type Routes } from '../routes';
+import type { Routes } from '../routes';
+import { figure, moment, type Shaped, taking, together } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, inDays, momentOf } from './periods';
 import type { HeldMovement } from './recordKinds';
 
-interface MovementUpload {
-  activity_monitor: {
-    records: {
-      registered_at: string;
-      calories: number;
-      exercise_time: number;
-      steps: number;
-      steps_goal: number;
-    }[];
-  }[];
-}
+const RECORD = {
+  registered_at: moment,
+  calories: figure,
+  exercise_time: figure,
+  steps: figure,
+  steps_goal: figure,
+  calories_daily_goal: figure,
+  exercise_time_daily_goal: figure,
+  steps_daily_goal: figure,
+};
 
-type Values = { timestamp: string; value: number }[];
+const UPLOAD = { activity_monitor: [{ date: moment, records: [RECORD] }] } as const;
+
+const VALUES = [{ timestamp: moment, value: figure }] as const;
 
 /** Today's hour that is not over yet, and the user's goals. */
-interface OtherValues {
-  calories_other_values: Values;
-  exercise_time_other_values: Values;
-  steps_other_values: Values;
-  steps_goal_other_values: Values;
-  calories_daily_goal_other_values: Values;
-  exercise_time_daily_goal_other_values: Values;
-  steps_daily_goal_other_values: Values;
-}
+const OTHER_VALUES = {
+  ...together({
+    calories_other_values: VALUES,
+    exercise_time_other_values: VALUES,
+    steps_other_values: VALUES,
+  }),
+  steps_goal_other_values: VALUES,
+  calories_daily_goal_other_values: VALUES,
+  exercise_time_daily_goal_other_values: VALUES,
+  steps_daily_goal_other_values: VALUES,
+};
 
 /** How an hour of the day's chart went. */
 const HourOfMovement = { NONE: 0, GOAL_NOT_REACHED: 1, GOAL_REACHED: 2 };
 
 export const movementRoutes: Routes = {
-  'POST /activity_monitor': (request, context) =>
+  'POST /activity_monitor': taking(UPLOAD, ({ activity_monitor }, context) =>
     upload(
       context,
       'movement',
-      (bodyOf<MovementUpload>(request).activity_monitor ?? [])
+      activity_monitor
         .flatMap(({ records }) => records)
         .map(({ registered_at, calories, exercise_time, steps, steps_goal }) => [
           registered_at,
@@ -51,8 +55,9 @@ export const movementRoutes: Routes = {
           },
         ]),
     ),
-  'POST /activity_monitor_by_range': byPeriod<OtherValues>((period, context, query) => {
-    const goal = (values?: Values) => values?.[0]?.value ?? 0;
+  ),
+  'POST /activity_monitor_by_range': byPeriod(OTHER_VALUES, (period, context, query) => {
+    const goal = (values: Shaped<typeof VALUES>) => values[0]?.value ?? 0;
     const notUploaded = (query.steps_other_values ?? []).map(({ timestamp, value }, index) => ({
       at: momentOf(timestamp),
       calories: query.calories_other_values?.[index]?.value ?? 0,
@@ -74,8 +79,8 @@ export const movementRoutes: Routes = {
       return list.some(({ steps }) => steps > 0) ? HourOfMovement.GOAL_NOT_REACHED : HourOfMovement.NONE;
     };
     const days = Math.max(1, inDays(hours, period).length);
-    const chart = (figure: (list: HeldMovement[]) => number) =>
-      chartOf(hours, period, (list) => ({ value: figure(list) }));
+    const chart = (figureOf: (list: HeldMovement[]) => number) =>
+      chartOf(hours, period, (list) => ({ value: figureOf(list) }));
     return {
       total_calories: figures.calories(hours),
       total_exercise_time: figures.exerciseTime(hours),

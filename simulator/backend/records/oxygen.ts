@@ -1,21 +1,21 @@
-import { bodyOf, type Routes } from '../routes';
+import type { Routes } from '../routes';
+import { figure, moment, taking } from '../shapes';
 import { held, upload } from './heldRecords';
 import { momentOf, spanOf } from './periods';
 
-interface OxygenUpload {
-  oxygenation_monitor: { registered_at: string; oxygenation: number }[];
-}
+const UPLOAD = { oxygenation_monitor: [{ registered_at: moment, oxygenation: figure }] } as const;
 
 export const oxygenRoutes: Routes = {
-  'POST /oxygenation_monitor': (request, context) =>
+  'POST /oxygenation_monitor': taking(UPLOAD, ({ oxygenation_monitor }, context) =>
     upload(
       context,
       'oxygen',
-      (bodyOf<OxygenUpload>(request).oxygenation_monitor ?? []).map(({ registered_at, oxygenation }) => [
+      oxygenation_monitor.map(({ registered_at, oxygenation }) => [
         registered_at,
         { at: momentOf(registered_at), value: oxygenation },
       ]),
     ),
+  ),
   'GET /oxygenation_monitor': ({ query }, context) => ({
     status: 200,
     body: held(context, 'oxygen', spanOf(query)).map(({ at, value }) => ({

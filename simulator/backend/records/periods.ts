@@ -1,7 +1,8 @@
 import { dayjs } from 'ui-kit/base';
 import { RangeType } from '@/core/constants/history';
 import { HOUR } from '../../life/moments';
-import { bodyOf, type Route, type RouteContext, refusal } from '../routes';
+import type { RouteContext } from '../routes';
+import { calendarDay, figure, type Group, oneOf, type Shaped, taking } from '../shapes';
 
 export const DAY = 24 * HOUR;
 
@@ -14,13 +15,14 @@ export interface Span {
 }
 
 /** What the app asks for by period; each kind of record adds members of its own. */
-interface RangeQuery {
-  /** "YYYY-MM-DD" */
-  start: string;
-  range_type: RangeType;
+const RANGE_QUERY = {
+  start: calendarDay,
+  range_type: oneOf(RangeType.Daily, RangeType.Weekly, RangeType.Monthly, RangeType.Annual),
   /** Hours east of UTC. */
-  timezone_offset: number;
-}
+  timezone_offset: figure,
+};
+
+type RangeQuery = Shaped<typeof RANGE_QUERY>;
 
 /** A day, week, month or year where the phone is. */
 export interface Period extends Span {
@@ -39,12 +41,9 @@ const UNITS = {
   [RangeType.Annual]: { period: 'year', slot: 'month' },
 } as const;
 
-/** None when the query names no period. */
-function periodOf(query: Partial<RangeQuery>): Period | undefined {
-  const { start, range_type: type, timezone_offset: offset = 0 } = query;
+function periodOf({ start, range_type: type, timezone_offset: offset }: RangeQuery): Period {
   // The calendar of UTC, moved to where the phone is: this device may be elsewhere.
-  const midnight = dayjs.utc(start ?? '');
-  if (!type || !UNITS[type] || !midnight.isValid()) return;
+  const midnight = dayjs.utc(start);
   const { period, slot } = UNITS[type];
   const after = (count: number, unit: typeof period | typeof slot) =>
     midnight.add(count, unit).valueOf() - offset * HOUR;
@@ -59,12 +58,14 @@ function periodOf(query: Partial<RangeQuery>): Period | undefined {
 /** The moment as the phone's clock shows it, with its offset. */
 export const textOf = (at: number, { offset }: Period) => dayjs(at).utcOffset(offset).format();
 
-/** A time of the app's; one that came in a query has lost its "+". */
-export const momentOf = (text = '') => Date.parse(text.replace(' ', '+'));
+export const momentOf = (time: string | number) => new Date(time).getTime();
+
+/** A time that came in a query may have lost its "+". */
+const momentIn = (query: URLSearchParams, name: string) => momentOf(query.get(name)?.replace(' ', '+') ?? '');
 
 export const spanOf = (query: URLSearchParams): Span => ({
-  from: momentOf(query.get('start') ?? ''),
-  to: momentOf(query.get('end') ?? ''),
+  from: momentIn(query, 'start'),
+  to: momentIn(query, 'end'),
 });
 
 type Timed = { at: number };
@@ -96,15 +97,12 @@ export function inDays<Entry extends Timed>(records: Entry[], { offset }: Period
   return [...days.values()];
 }
 
-/** Answers a query with what its period holds. */
-export const byPeriod =
-  <Others>(
-    answerOf: (period: Period, context: RouteContext, query: Partial<RangeQuery & Others>) => object,
-  ): Route =>
-  (request, context) => {
-    const query = bodyOf<RangeQuery & Others>(request);
-    const period = periodOf(query);
-    return period
-      ? { status: 200, body: answerOf(period, context, query) }
-      : refusal(422, 'Período inválido.');
-  };
+/** Answers a query with what its period holds; `others` are the members that this kind of record adds to it. */
+export const byPeriod = <const Others extends Group>(
+  others: Others,
+  answerOf: (period: Period, context: RouteContext, query: Shaped<Others>) => object,
+) =>
+  taking<Group>({ ...RANGE_QUERY, ...others }, (query, context) => ({
+    status: 200,
+    body: answerOf(periodOf(query as RangeQuery), context, query as Shaped<Others>),
+  }));

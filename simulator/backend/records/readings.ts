@@ -1,7 +1,8 @@
 import type { AverageReading } from '../../life/dayOf';
 import { highest, lowest, mean } from '../../life/figures';
 import { HOUR } from '../../life/moments';
-import { bodyOf, type Routes } from '../routes';
+import type { Routes } from '../routes';
+import { figure, moment, optional, taking, watchMoment } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, inDays, momentOf, type Period, spanOf } from './periods';
 
@@ -32,12 +33,10 @@ function averageStress(readings: AverageReading[], period: Period) {
   return { ...average(readings, period), ...Object.fromEntries(levels) };
 }
 
-interface OtherValues {
-  other_values: { timestamp: string; value: number }[];
-}
+const OTHER_VALUES = { other_values: optional([{ timestamp: watchMoment, value: figure }]) };
 
 const readingsByPeriod = (kind: 'heartRate' | 'stress', averageOf: typeof average) =>
-  byPeriod<OtherValues>((period, context, { other_values = [] }) => {
+  byPeriod(OTHER_VALUES, (period, context, { other_values = [] }) => {
     const readings = held(
       context,
       kind,
@@ -59,28 +58,31 @@ const readingsByPeriod = (kind: 'heartRate' | 'stress', averageOf: typeof averag
     };
   });
 
-interface HeartRateUpload {
-  heartRateMonitor: {
-    avgValues: { registeredAt: string; heartRate: number; max: number; min: number }[];
-  }[];
-}
+const HEART_RATE_UPLOAD = {
+  heartRateMonitor: [
+    { date: moment, avgValues: [{ registeredAt: moment, heartRate: figure, max: figure, min: figure }] },
+  ],
+} as const;
 
-interface StressUpload {
-  stress_monitor: { avgValues: { registered_at: string; stress: number; max: number; min: number }[] }[];
-}
+const STRESS_UPLOAD = {
+  stress_monitor: [
+    { date: moment, avgValues: [{ registered_at: moment, stress: figure, max: figure, min: figure }] },
+  ],
+} as const;
 
 export const readingRoutes: Routes = {
-  'POST /heart_rate_monitor': (request, context) =>
+  'POST /heart_rate_monitor': taking(HEART_RATE_UPLOAD, ({ heartRateMonitor }, context) =>
     upload(
       context,
       'heartRate',
-      (bodyOf<HeartRateUpload>(request).heartRateMonitor ?? [])
+      heartRateMonitor
         .flatMap(({ avgValues }) => avgValues)
         .map(({ registeredAt, heartRate, max, min }) => [
           registeredAt,
           { at: momentOf(registeredAt), value: heartRate, max, min },
         ]),
     ),
+  ),
   'GET /heart_rate_monitor': ({ query }, context) => ({
     status: 200,
     body: held(context, 'heartRate', spanOf(query)).map(({ at, value, max, min }) => ({
@@ -92,16 +94,17 @@ export const readingRoutes: Routes = {
   }),
   'POST /heart_rate_monitor_by_range': readingsByPeriod('heartRate', average),
 
-  'POST /stress_monitor': (request, context) =>
+  'POST /stress_monitor': taking(STRESS_UPLOAD, ({ stress_monitor }, context) =>
     upload(
       context,
       'stress',
-      (bodyOf<StressUpload>(request).stress_monitor ?? [])
+      stress_monitor
         .flatMap(({ avgValues }) => avgValues)
         .map(({ registered_at, stress, max, min }) => [
           registered_at,
           { at: momentOf(registered_at), value: stress, max, min },
         ]),
     ),
+  ),
   'POST /stress_monitor_by_range': readingsByPeriod('stress', averageStress),
 };

@@ -55,7 +55,7 @@ export interface HeldNight {
 export interface HeldExercise {
   at: number;
   smart_watch_slug: string;
-  exercise_type: number | string;
+  exercise_type?: number | string | null;
   exercise_origin: string;
   records: { geolocation?: object[]; [group: string]: unknown };
   custom_name?: string;

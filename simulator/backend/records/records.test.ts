@@ -1,4 +1,5 @@
 import { dayjs } from 'ui-kit/base';
+import { activityTypes } from '@/bridge/codes';
 import { dayOf } from '../../life/dayOf';
 import type { Account } from '../routes';
 import { demonstrationRecords } from './demonstration';
@@ -23,32 +24,60 @@ function backend(records: Account['records'] = {}, now = new Date('2026-12-26T15
 const statuses = (answer: { body: { status: number }[] }) => answer.body.map(({ status }) => status);
 
 const AT = ['2026-12-21T08:00:00-03:00', '2026-12-21T09:00:00-03:00', '2026-12-21T10:00:00-03:00'];
-const night = { total_sleep_minutes: 400, light_sleep_minutes: 400, sleep_score: 80, records: [] };
+const date = '2026-12-21T00:00:00-03:00';
 
-it.each([
+const night = (registered_at = date) => ({
+  registered_at,
+  total_sleep_minutes: 400,
+  light_sleep_minutes: 400,
+  deep_sleep_minutes: 0,
+  rem_sleep_minutes: 0,
+  wake_up_minutes: 0,
+  sleep_score: 80,
+  breath_quality: 92,
+  awrr_status: 1,
+  records: [{ start: date, end: registered_at, sleep_type: 2 }],
+});
+const breaths = [{ date, respiratory_rate: 14 }];
+const breathing = (registered_at = date) => [{ registered_at, records: breaths }];
+
+const values = [{ timestamp: date, value: 500 }];
+const goals = {
+  steps_goal_other_values: values,
+  calories_daily_goal_other_values: values,
+  exercise_time_daily_goal_other_values: values,
+  steps_daily_goal_other_values: values,
+};
+const THE_WEEK = { start: '2026-12-20', range_type: WEEK, timezone_offset: -3 };
+
+/** Of each kind an upload, what it comes to, and what a query adds: always, and while the phone keeps records back. */
+const KINDS = [
   {
     path: 'heart_rate_monitor',
     body: (at: string[]) => ({
       heartRateMonitor: [
-        { avgValues: at.map((registeredAt) => ({ registeredAt, heartRate: 60, max: 70, min: 50 })) },
+        { date, avgValues: at.map((registeredAt) => ({ registeredAt, heartRate: 60, max: 70, min: 50 })) },
       ],
     }),
     week: { mean: 60, max: 70, min: 50 },
+    keptBack: { other_values: values },
   },
   {
     path: 'stress_monitor',
     body: (at: string[]) => ({
       stress_monitor: [
-        { avgValues: at.map((registered_at) => ({ registered_at, stress: 65, max: 70, min: 50 })) },
+        { date, avgValues: at.map((registered_at) => ({ registered_at, stress: 65, max: 70, min: 50 })) },
       ],
     }),
     week: { mean: 65, medium_stress_percentage: 1, medium_stress_hours: 3, high_stress_percentage: 0 },
+    keptBack: { other_values: [{ timestamp: Date.parse(date), value: 40 }] },
   },
   {
     path: 'calory_monitor',
     body: (at: string[]) => ({
       calories_monitor: [
         {
+          date,
           total_values: at.map((registered_at) => ({
             registered_at,
             rest_calories: 60,
@@ -58,23 +87,34 @@ it.each([
       ],
     }),
     week: { total_calories: 300, mean_calories: 300 },
+    keptBack: { other_values: [{ timestamp: '2026-12-21 10:00', rest_calories: 60, activity_calories: 0 }] },
   },
   {
     path: 'activity_monitor',
     body: (at: string[]) => ({
       activity_monitor: [
         {
+          date,
           records: at.map((registered_at, index) => ({
             registered_at,
             calories: 40,
             exercise_time: 10,
             steps: 300 * (index + 1),
             steps_goal: 500,
+            calories_daily_goal: 500,
+            exercise_time_daily_goal: 30,
+            steps_daily_goal: 12,
           })),
         },
       ],
     }),
     week: { total_calories: 120, total_exercise_time: 30, total_movement_time: 2 },
+    always: goals,
+    keptBack: {
+      calories_other_values: values,
+      exercise_time_other_values: values,
+      steps_other_values: values,
+    },
   },
   {
     path: 'steps_monitor',
@@ -82,25 +122,141 @@ it.each([
       stepsMonitors: at.map((registered_at) => ({ registered_at, steps: 1000, calories: 40, distance: 700 })),
     }),
     week: { total_steps: 3000, total_calories: 120, total_distance: 2100 },
+    keptBack: {
+      pedometer_other_values: values,
+      calories_other_values: values,
+      distance_other_values: values,
+    },
   },
   {
     path: 'sleep_monitor',
-    body: (at: string[]) => ({ sleep_monitor: at.map((registered_at) => ({ registered_at, ...night })) }),
+    body: (at: string[]) => ({
+      disable_one_day_rule: false,
+      sleep_monitor: at.map((end) => ({ ...night(end), respiratory_rate_records: breaths })),
+    }),
     week: { total_sleep_time: 1200, mean_sleep_time: 400, mean_sleep_score: 80 },
+    keptBack: { other_values: [night()], respiratory_rate_other_values: breathing() },
   },
-])('stores what is new of $path, and answers 409 for what it holds', async ({ path, body, week }) => {
-  const ask = backend();
-  expect(statuses(await ask(`POST /${path}`, body(AT.slice(0, 2))))).toEqual([201, 201]);
-  expect(statuses(await ask(`POST /${path}`, body(AT)))).toEqual([409, 409, 201]);
+];
 
-  const query = { start: '2026-12-20', range_type: WEEK, timezone_offset: -3 };
-  expect((await ask(`POST /${path}_by_range`, query)).body).toMatchObject(week);
+it.each(KINDS)(
+  'stores what is new of $path, and answers 409 for what it holds',
+  async ({ path, body, week, always }) => {
+    const ask = backend();
+    expect(statuses(await ask(`POST /${path}`, body(AT.slice(0, 2))))).toEqual([201, 201]);
+    expect(statuses(await ask(`POST /${path}`, body(AT)))).toEqual([409, 409, 201]);
+    expect((await ask(`POST /${path}_by_range`, { ...THE_WEEK, ...always })).body).toMatchObject(week);
+  },
+);
+
+/** Of a watch that told nothing but when it began. */
+const BARE_EXERCISE = {
+  smart_watch_slug: '',
+  registered_at: '2026-12-21T10:30:00.000Z',
+  exercise_origin: '',
+  records: {
+    general: {},
+    heart_rate: {},
+    steps: {},
+    duration: {},
+    distance: { meters: null },
+    altitude: { meters: 0, elevationGainInMeters: 0 },
+    speed: {},
+    calories: {},
+    pace: {},
+    spo2: {},
+  },
+};
+
+const exerciseWith = (groups: object, exercise_type: number | string = activityTypes.run) => ({
+  ...BARE_EXERCISE,
+  exercise_type,
+  records: { ...BARE_EXERCISE.records, ...groups },
+});
+
+type Mistake = [member: string, body: object];
+
+/** The body with one member at a time left out, misspelt or of the wrong kind, however deep it lies. */
+function mistakesIn(body: object, mayLack: string[] = []): Mistake[] {
+  return Object.entries(body).flatMap(([member, value]): Mistake[] => {
+    const deeper = value instanceof Object ? mistakesIn(value) : [];
+    if (Array.isArray(body)) return deeper.map(([inner, item]) => [inner, [item]]);
+    const without = { ...body, [member]: undefined };
+    return [
+      ...(mayLack.includes(member) ? [] : [[member, without] satisfies Mistake]),
+      [`${member}_`, { ...without, [`${member}_`]: value }],
+      [member, { ...body, [member]: typeof value === 'string' ? {} : 'muito' }],
+      ...deeper.map(([inner, wrong]): Mistake => [inner, { ...body, [member]: wrong }]),
+    ];
+  });
+}
+
+describe('a body', () => {
+  beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
+  it.each<{ route: string; body: object; mayLack?: string[] }>([
+    ...KINDS.flatMap(({ path, body, always, keptBack }) => [
+      { route: `POST /${path}`, body: body([date]) },
+      {
+        route: `POST /${path}_by_range`,
+        body: { ...THE_WEEK, ...always, ...keptBack },
+        mayLack: Object.keys(keptBack).length === 1 ? ['other_values'] : [],
+      },
+    ]),
+    {
+      route: 'POST /sleep_respiratory_rate_by_range',
+      body: { ...THE_WEEK, other_values: breathing() },
+      mayLack: ['other_values'],
+    },
+    {
+      route: 'POST /oxygenation_monitor',
+      body: { oxygenation_monitor: [{ registered_at: date, oxygenation: 97 }] },
+    },
+    { route: 'POST /exercises', body: BARE_EXERCISE },
+  ])(
+    'of $route is refused for any member that is wrong, and is told which',
+    async ({ route, body, mayLack }) => {
+      const ask = backend();
+      for (const [member, wrong] of mistakesIn(body, mayLack))
+        expect(await ask(route, wrong)).toEqual({
+          status: 422,
+          body: { title: expect.stringContaining(`.${member}`) },
+        });
+      expect(await ask(route, body)).toMatchObject({ status: 200 });
+    },
+  );
+
+  it.each([
+    ['POST /steps_monitor', undefined],
+    ['POST /oxygenation_monitor', { oxygenation_monitor: [{ registered_at: date, oxygenation: null }] }],
+    ['POST /oxygenation_monitor', { oxygenation_monitor: [{ registered_at: date, oxygenation: '97' }] }],
+    [
+      'POST /oxygenation_monitor',
+      { oxygenation_monitor: [{ registered_at: '2026-12-21T08:00:00', oxygenation: 97 }] },
+    ],
+    ['POST /exercises', exerciseWith({ calories: { calories: 90 } })],
+    ['POST /exercises', exerciseWith({ pace: { paceByKm: [{ minutesPace: 5 }] } })],
+    ['POST /exercises', exerciseWith({ sportPlan: { planType: 1, activityTitle: 'Tiros curtos' } })],
+    ['POST /exercises', exerciseWith({}, activityTypes.poolSwimming)],
+    ['PUT /exercises/effort', { exercise_id: '1', effort: 0 }],
+    ['PUT /exercises', { exercise_id: '1', customName: 'Patins' }],
+    ['PUT /sleep/rating', { sleep_id: '1' }],
+  ])('of %s is refused: %j', async (route, body) => {
+    expect(await backend()(route, body)).toMatchObject({ status: 422 });
+  });
+
+  it('that is refused leaves none of its records behind', async () => {
+    const ask = backend();
+    const right = { registered_at: date, oxygenation: 97 };
+    await ask('POST /oxygenation_monitor', { oxygenation_monitor: [right, { registered_at: AT[0] }] });
+    expect(statuses(await ask('POST /oxygenation_monitor', { oxygenation_monitor: [right] }))).toEqual([201]);
+  });
 });
 
 it('counts a late evening to the day that it was where the phone is', async () => {
   const ask = backend();
   const avgValues = [{ registeredAt: '2026-12-21T23:30:00-03:00', heartRate: 61, max: 61, min: 61 }];
-  await ask('POST /heart_rate_monitor', { heartRateMonitor: [{ avgValues }] });
+  await ask('POST /heart_rate_monitor', { heartRateMonitor: [{ date, avgValues }] });
 
   const dayAt = async (start: string, timezone_offset: number) =>
     (await ask('POST /heart_rate_monitor_by_range', { start, range_type: DAY, timezone_offset })).body;
@@ -116,9 +272,10 @@ it('counts a late evening to the day that it was where the phone is', async () =
 
 it('counts what the phone still keeps back, but not twice', async () => {
   const ask = backend();
-  const [first, second] = AT.map((timestamp) => ({ timestamp, rest_calories: 60, activity_calories: 0 }));
+  const burned = { rest_calories: 60, activity_calories: 0 };
+  const [first, second] = AT.map((timestamp) => ({ timestamp, ...burned }));
   await ask('POST /calory_monitor', {
-    calories_monitor: [{ total_values: [{ ...first, registered_at: first?.timestamp }] }],
+    calories_monitor: [{ date, total_values: [{ registered_at: first?.timestamp, ...burned }] }],
   });
   const query = { start: '2026-12-21', range_type: DAY, timezone_offset: -3, other_values: [first, second] };
   expect((await ask('POST /calory_monitor_by_range', query)).body.total_calories).toBe(120);
@@ -148,7 +305,9 @@ describe('the demonstration account', () => {
       heartRate: value,
       ...range,
     }));
-    const answered = statuses(await ask('POST /heart_rate_monitor', { heartRateMonitor: [{ avgValues }] }));
+    const answered = statuses(
+      await ask('POST /heart_rate_monitor', { heartRateMonitor: [{ date, avgValues }] }),
+    );
     expect(answered).toEqual(
       avgValues.map(({ registeredAt }) => (dayjs(registeredAt).hour() < 15 ? 409 : 201)),
     );
@@ -173,11 +332,26 @@ describe('the demonstration account', () => {
 });
 
 describe('an exercise', () => {
-  const exercise = {
-    registered_at: '2026-12-21T10:30:00.000Z',
-    exercise_type: 2,
-    records: { steps: { total: 9 } },
-  };
+  const exercise = exerciseWith({ steps: { total: 9 } });
+
+  it.each([
+    exerciseWith({ heart_rate: { bpm: null, values: [], heartRateZones: null }, geolocation: [] }, '2'),
+    exerciseWith({ swimming: { poolSize: 25 } }, activityTypes.poolSwimming),
+    exerciseWith({
+      general: { recoveryTimeDate: '2026-12-22 08:00:00' },
+      pace: {
+        paceByKm: [{ averageBpm: 150, distanceInKm: 0.4, minutes: 5, seconds: 48, secondsDuration: 139 }],
+      },
+      geolocation: [{ latitude: -23.5, longitude: -46.6 }],
+      sportPlan: {
+        planType: 1,
+        activityBpmControl: 87,
+        sportPlanActionsResume: [{ type: 1, time: 300, actionBpmControl: 87 }],
+      },
+    }),
+  ])('is taken with as much or as little as its watch has told: %#', async (told) => {
+    expect(statuses(await backend()('POST /exercises', told))).toEqual([201]);
+  });
 
   it('is reached by the id that its upload answers', async () => {
     const ask = backend();
@@ -205,15 +379,17 @@ describe('an exercise', () => {
 
 it("has an id for a night only once it holds it, and keeps the night's rating", async () => {
   const ask = backend();
-  const today = { ...night, registered_at: '2026-12-26T06:40:00-03:00' };
-  const nightOf = async (other_values?: object[]) => {
-    const query = { start: '2026-12-26', range_type: DAY, timezone_offset: -3, other_values };
+  const today = night('2026-12-26T06:40:00-03:00');
+  const lent = { other_values: [today], respiratory_rate_other_values: breathing(today.registered_at) };
+  const nightOf = async (others?: object) => {
+    const query = { start: '2026-12-26', range_type: DAY, timezone_offset: -3, ...others };
     return (await ask('POST /sleep_monitor_by_range', query)).body.chart_data[0];
   };
-  expect(await nightOf([today])).toMatchObject({ id: '00000000-0000-0000-0000-000000000000', rating: null });
+  expect(await nightOf(lent)).toMatchObject({ id: '00000000-0000-0000-0000-000000000000', rating: null });
 
-  await ask('POST /sleep_monitor', { disable_one_day_rule: true, sleep_monitor: [{ ...today, rating: 2 }] });
-  const { id, rating } = await nightOf([today]);
+  const rated = { ...today, respiratory_rate_records: [], rating: 2 };
+  await ask('POST /sleep_monitor', { disable_one_day_rule: true, sleep_monitor: [rated] });
+  const { id, rating } = await nightOf(lent);
   expect(rating).toBe(2);
   await ask('PUT /sleep/rating', { sleep_id: id, rating: 3 });
   expect(await nightOf()).toMatchObject({ id, rating: 3 });

@@ -2,38 +2,44 @@ import { RangeType } from '@/core/constants/history';
 import { highest, lowest, mean, sum } from '../../life/figures';
 import { HOUR } from '../../life/moments';
 import type { SleepStage } from '../../life/nightBefore';
-import { bodyOf, DONE, type RouteContext, type Routes, refusal } from '../routes';
+import { DONE, type RouteContext, type Routes, refusal } from '../routes';
+import { figure, flag, moment, oneOf, optional, type Shaped, taking, text, together } from '../shapes';
 import { held, replace, upload } from './heldRecords';
 import { byPeriod, chartOf, momentOf, type Period, type Span, textOf } from './periods';
 import type { HeldNight } from './recordKinds';
 
-interface Breath {
-  date: string;
-  respiratory_rate: number;
-}
+const BREATHS = [{ date: moment, respiratory_rate: figure }] as const;
 
-interface NightUpload {
-  registered_at: string;
-  light_sleep_minutes: number;
-  deep_sleep_minutes: number;
-  rem_sleep_minutes: number;
-  wake_up_minutes: number;
-  total_sleep_minutes: number;
-  sleep_score: number;
-  records: { start: string; end: string; sleep_type: SleepStage }[];
-  respiratory_rate_records?: Breath[];
-  rating?: number;
-}
+const RATING = oneOf(1, 2, 3);
 
-interface LentBreathing {
-  registered_at: string;
-  records: Breath[];
-}
+const NIGHT = {
+  registered_at: moment,
+  light_sleep_minutes: figure,
+  deep_sleep_minutes: figure,
+  rem_sleep_minutes: figure,
+  wake_up_minutes: figure,
+  total_sleep_minutes: figure,
+  sleep_score: figure,
+  breath_quality: figure,
+  awrr_status: figure,
+  records: [{ start: moment, end: moment, sleep_type: figure }],
+} as const;
 
-const breathingOf = (breaths: Breath[] = []) =>
+const UPLOAD = {
+  disable_one_day_rule: flag,
+  sleep_monitor: [{ ...NIGHT, respiratory_rate_records: BREATHS, rating: optional(RATING) }],
+} as const;
+
+const LENT_BREATHING = [{ registered_at: moment, records: BREATHS }] as const;
+
+const LENT_NIGHT = together({ other_values: [NIGHT], respiratory_rate_other_values: LENT_BREATHING });
+
+type Breaths = Shaped<typeof BREATHS>;
+
+const breathingOf = (breaths: Breaths) =>
   breaths.map(({ date, respiratory_rate }) => ({ at: momentOf(date), value: respiratory_rate }));
 
-const heldNight = (night: NightUpload): HeldNight => ({
+const heldNight = (night: Shaped<typeof NIGHT>, breaths: Breaths = []): HeldNight => ({
   at: momentOf(night.registered_at),
   minutes: {
     total: night.total_sleep_minutes,
@@ -46,10 +52,9 @@ const heldNight = (night: NightUpload): HeldNight => ({
   phases: night.records.map(({ start, end, sleep_type }) => ({
     start: momentOf(start),
     end: momentOf(end),
-    stage: sleep_type,
+    stage: sleep_type as SleepStage,
   })),
-  breathing: breathingOf(night.respiratory_rate_records),
-  rating: night.rating,
+  breathing: breathingOf(breaths),
 });
 
 const NO_NIGHT: Omit<HeldNight, 'at'> = {
@@ -186,34 +191,35 @@ function sleepAnswer(nights: HeldNight[], period: Period, context: RouteContext)
 }
 
 export const sleepRoutes: Routes = {
-  'POST /sleep_monitor': (request, context) =>
+  'POST /sleep_monitor': taking(UPLOAD, ({ sleep_monitor }, context) =>
     upload(
       context,
       'sleep',
-      (bodyOf<{ sleep_monitor: NightUpload[] }>(request).sleep_monitor ?? []).map((night) => [
+      sleep_monitor.map((night) => [
         night.registered_at,
-        heldNight(night),
+        { ...heldNight(night, night.respiratory_rate_records), rating: night.rating },
       ]),
     ),
-  'PUT /sleep/rating': (request, context) => {
-    const { sleep_id, rating } = bodyOf<{ sleep_id: string; rating: number }>(request);
+  ),
+  'PUT /sleep/rating': taking({ sleep_id: text, rating: RATING }, ({ sleep_id, rating }, context) => {
     const at = Number(sleep_id);
     const [night] = held(context, 'sleep', { from: at, to: at + 1 });
     if (!night) return refusal(404, 'Noite não encontrada.');
     replace(context, 'sleep', at, { ...night, rating });
     return DONE;
-  },
-  'POST /sleep_monitor_by_range': byPeriod<{
-    other_values: NightUpload[];
-    respiratory_rate_other_values: LentBreathing[];
-  }>((period, context, { other_values = [], respiratory_rate_other_values = [] }) => {
-    const lent = other_values.map((night, index) => ({
-      ...heldNight({ ...night, respiratory_rate_records: respiratory_rate_other_values[index]?.records }),
-      lent: true,
-    }));
-    return sleepAnswer(held(context, 'sleep', period, lent), period, context);
   }),
-  'POST /sleep_respiratory_rate_by_range': byPeriod<{ other_values: LentBreathing[] }>(
+  'POST /sleep_monitor_by_range': byPeriod(
+    LENT_NIGHT,
+    (period, context, { other_values = [], respiratory_rate_other_values = [] }) => {
+      const lent = other_values.map((night, index) => ({
+        ...heldNight(night, respiratory_rate_other_values[index]?.records),
+        lent: true,
+      }));
+      return sleepAnswer(held(context, 'sleep', period, lent), period, context);
+    },
+  ),
+  'POST /sleep_respiratory_rate_by_range': byPeriod(
+    { other_values: optional(LENT_BREATHING) },
     (period, context, { other_values = [] }) => {
       const lent = other_values.map(({ registered_at, records }) => ({
         ...NO_NIGHT,

@@ -1,25 +1,21 @@
 import { mean, sum } from '../../life/figures';
-import { bodyOf, type Routes } from '../routes';
+import type { Routes } from '../routes';
+import { figure, moment, type Shaped, taking, together } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, momentOf, spanOf, TO_NOON } from './periods';
 import type { HeldSteps } from './recordKinds';
 
-interface StepsDay {
-  registered_at: string;
-  steps: number;
-  calories: number;
-  distance: number;
-}
+const STEPS_DAY = { registered_at: moment, steps: figure, calories: figure, distance: figure };
 
-type OtherValue = { timestamp: string; value: number }[];
+const TODAY = [{ timestamp: moment, value: figure }] as const;
 
-interface OtherValues {
-  pedometer_other_values: OtherValue;
-  calories_other_values: OtherValue;
-  distance_other_values: OtherValue;
-}
+const OTHER_VALUES = together({
+  pedometer_other_values: TODAY,
+  calories_other_values: TODAY,
+  distance_other_values: TODAY,
+});
 
-const heldSteps = ({ registered_at, steps, calories, distance }: StepsDay): HeldSteps => ({
+const heldSteps = ({ registered_at, steps, calories, distance }: Shaped<typeof STEPS_DAY>): HeldSteps => ({
   at: momentOf(registered_at) + TO_NOON,
   steps,
   calories,
@@ -28,18 +24,16 @@ const heldSteps = ({ registered_at, steps, calories, distance }: StepsDay): Held
 
 type Figure = 'steps' | 'calories' | 'distance';
 
-const total = (days: HeldSteps[], figure: Figure) => sum(days.map((day) => day[figure]));
+const total = (days: HeldSteps[], name: Figure) => sum(days.map((day) => day[name]));
 
 export const stepsRoutes: Routes = {
-  'POST /steps_monitor': (request, context) =>
+  'POST /steps_monitor': taking({ stepsMonitors: [STEPS_DAY] }, ({ stepsMonitors }, context) =>
     upload(
       context,
       'steps',
-      (bodyOf<{ stepsMonitors: StepsDay[] }>(request).stepsMonitors ?? []).map((day) => [
-        day.registered_at,
-        heldSteps(day),
-      ]),
+      stepsMonitors.map((day) => [day.registered_at, heldSteps(day)]),
     ),
+  ),
   'GET /steps_monitor': ({ query }, context) => ({
     status: 200,
     body: held(context, 'steps', spanOf(query)).map(({ at, ...figures }) => ({
@@ -47,7 +41,7 @@ export const stepsRoutes: Routes = {
       ...figures,
     })),
   }),
-  'POST /steps_monitor_by_range': byPeriod<OtherValues>((period, context, query) => {
+  'POST /steps_monitor_by_range': byPeriod(OTHER_VALUES, (period, context, query) => {
     const [today] = query.pedometer_other_values ?? [];
     const days = held(
       context,
@@ -63,9 +57,9 @@ export const stepsRoutes: Routes = {
       ],
     );
     const before = held(context, 'steps', period.previous);
-    const chart = (figure: Figure) =>
-      chartOf(days, period, (daysOfSlot) => ({ value: total(daysOfSlot, figure) }));
-    const daily = (figure: Figure) => Math.round(mean(days.map((day) => day[figure])));
+    const chart = (name: Figure) =>
+      chartOf(days, period, (daysOfSlot) => ({ value: total(daysOfSlot, name) }));
+    const daily = (name: Figure) => Math.round(mean(days.map((day) => day[name])));
     return {
       total_steps: total(days, 'steps'),
       total_calories: total(days, 'calories'),
