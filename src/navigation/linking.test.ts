@@ -34,6 +34,7 @@ it.each([
     expect(follow(path)).toBeUndefined();
     await awaitLink(page);
     expect(follow(path)).toEqual([routes, params]);
+    expect(JSON.stringify(linking.getStateFromPath?.(path, linking.config))).not.toContain('access_token=');
     now.mockReturnValue(Date.now() + 3600000);
     expect(follow(path)).toBeUndefined();
   },

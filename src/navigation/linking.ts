@@ -49,8 +49,10 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
       queueMicrotask(() => toastCustomError({ title: 'Este link expirou. Tente novamente.' }));
       return undefined;
     }
+    // A browser would write the route's path, tokens and all, into its address.
+    const routes = state.routes.map(({ path: _link, ...route }) => route);
     // Nobody is signed in yet, so there is no home either.
-    return page === 'LoginApple' ? { routes: state.routes.slice(-1) } : state;
+    return page === 'LoginApple' ? { routes: routes.slice(-1) } : { ...state, routes };
   },
 
   getPathFromState: (state) => getPathFromState(withoutParams(state)),

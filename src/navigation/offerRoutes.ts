@@ -1,5 +1,7 @@
-import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, getActionFromState, type NavigationContainerRef } from '@react-navigation/native';
 import { type Navigator, ROUTES, type RouteName } from '@/core/routes';
+import { onLink } from '@/platform/signInStandInLink';
+import { linking } from './linking';
 
 declare global {
   interface Simulator {
@@ -22,7 +24,7 @@ function wayTo(route: RouteName, from: Navigator[]): RouteName[] | undefined {
   }
 }
 
-/** Lets testers open every screen from the browser's console. */
+/** Lets testers open every screen from the browser's console, and the stand-ins for pages lead back. */
 export function offerRoutes(navigation: NavigationContainerRef<ReactNavigation.RootParamList>) {
   const open = (route: RouteName, params?: object) => {
     const signedIn = navigation.getRootState()?.routeNames.includes('MainTab');
@@ -33,4 +35,9 @@ export function offerRoutes(navigation: NavigationContainerRef<ReactNavigation.R
   };
   const currentRoute = () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined);
   globalThis.simulator = Object.assign(globalThis.simulator ?? {}, { open, currentRoute });
+  onLink((path) => {
+    const state = linking.getStateFromPath?.(path, linking.config);
+    const action = state && getActionFromState(state, linking.config);
+    if (action) navigation.dispatch(action);
+  });
 }
