@@ -5,7 +5,7 @@ import { legalRoutes } from './content/legal';
 import { notificationRoutes } from './content/notifications';
 import { runningPlanRoutes } from './content/runningPlan';
 import { shareRoutes } from './content/shareBackgrounds';
-import { stravaHostRoutes, stravaRoutes } from './content/strava';
+import { publicStravaRoutes, stravaHostRoutes, stravaRoutes } from './content/strava';
 import { trainingVideoRoutes } from './content/trainingVideos';
 import { watchFileRoutes } from './content/watchFiles';
 import { weatherRoutes } from './content/weather';
@@ -23,6 +23,7 @@ const publicRoutes: Routes<PublicContext> = {
   ...publicAccountRoutes,
   ...legalRoutes,
   ...publicHelpRoutes,
+  ...publicStravaRoutes,
   ...stravaHostRoutes,
 };
 

@@ -1,5 +1,8 @@
+import { Alert, DeviceEventEmitter, Linking } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
+import { isLinkAwaited } from './awaitedLinks';
 import { Login } from './backend/Login';
+import { buildSettings } from './buildSettings';
 import { StravaService } from './StravaService';
 
 beforeEach(async () => {
@@ -18,4 +21,43 @@ it('ends the link, and has nothing to do where there is none', async () => {
   await StravaService.deauthorization();
   await expect(StravaService.getUserStravaTokens()).rejects.toBeDefined();
   await StravaService.deauthorization();
+});
+
+describe('linking', () => {
+  beforeEach(() => {
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+    jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  });
+
+  /** The link that brings the user back after he has pressed the button. */
+  async function linkAfter(button: string) {
+    jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+      buttons?.find(({ text }) => text === button)?.onPress?.();
+    });
+    const link = new Promise<string>((resolve) => {
+      const listener = DeviceEventEmitter.addListener('url', ({ url }) => {
+        listener.remove();
+        resolve(url);
+      });
+    });
+    await StravaService.authentication();
+    return link;
+  }
+
+  it.each([
+    ['Autorizar', /^orvalensmartwatches:\/\/Strava\/\w+\?access_token=.+&refresh_token=.+&expires_at=\d+$/],
+    ['Recusar', /^orvalensmartwatches:\/\/Strava\/access_denied$/],
+  ])('without a server opens no page, and comes back through a link after "%s"', async (button, link) => {
+    expect(await linkAfter(button)).toMatch(link);
+    expect(isLinkAwaited('Strava')).toBe(true);
+    expect(Linking.openURL).not.toHaveBeenCalled();
+  });
+
+  it("with a server opens Strava's own page", async () => {
+    jest.replaceProperty(buildSettings, 'BASE_URL', 'https://api.orvalen.example');
+    await StravaService.authentication();
+    expect(Linking.openURL).toHaveBeenCalledWith(
+      expect.stringContaining('/oauth/mobile/authorize?client_id='),
+    );
+  });
 });

@@ -29,6 +29,9 @@ export async function chosenPerson(provider: 'Google' | 'Apple'): Promise<Person
   return { email, name: names.map(capitalised).join(' ') };
 }
 
+/** Answers in place of Strava's page, which can't reach a backend in software. */
+export const consentAtStrava = async () => (await dialog?.())?.askConsent();
+
 const encoded = (value: object) =>
   btoa(
     encodeURIComponent(JSON.stringify(value)).replace(/%([0-9A-F]{2})/g, (_, code) =>

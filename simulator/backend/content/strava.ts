@@ -39,6 +39,27 @@ export const stravaRoutes: Routes = {
   },
 };
 
+const newTokens = (now: Date) => ({
+  access_token: `strava-access-${now.getTime()}`,
+  refresh_token: `strava-refresh-${now.getTime()}`,
+  expires_at: Math.floor(now.getTime() / 1000) + 6 * 60 * 60,
+});
+
+/** The link's last part names the error, and can't be left empty. */
+function linkBack(query: URLSearchParams, now: Date) {
+  if (!query.get('code') || !query.get('scope')?.includes('activity:write')) return 'Strava/access_denied';
+  const pairs = Object.entries(newTokens(now)).map(([name, value]) => `${name}=${value}`);
+  return `Strava/none?${pairs.join('&')}`;
+}
+
+export const publicStravaRoutes: Routes<PublicContext> = {
+  // Strava sends the user's browser here. That isn't signed in, so it is the app that stores the tokens.
+  'GET /getDadosStrava': ({ query }, { now }) => ({
+    status: 302,
+    headers: { location: `orvalensmartwatches://${linkBack(query, now)}` },
+  }),
+};
+
 /** What Strava itself would answer. */
 export const stravaHostRoutes: Routes<PublicContext> = {
   'POST /oauth/deauthorize': (request) => ({
@@ -46,12 +67,5 @@ export const stravaHostRoutes: Routes<PublicContext> = {
     body: { access_token: bodyOf<StravaTokens>(request).access_token },
   }),
 
-  'POST /api/v3/oauth/token': (_request, { now }) => ({
-    status: 200,
-    body: {
-      access_token: `strava-access-${now.getTime()}`,
-      refresh_token: `strava-refresh-${now.getTime()}`,
-      expires_at: Math.floor(now.getTime() / 1000) + 6 * 60 * 60,
-    },
-  }),
+  'POST /api/v3/oauth/token': (_request, { now }) => ({ status: 200, body: newTokens(now) }),
 };

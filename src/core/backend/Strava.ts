@@ -35,20 +35,28 @@ export const storedTokens = {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
 
+// No build for the stores contains it.
+const standIn: typeof import('./stravaPageStandIn') | undefined =
+  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
+    ? require('./stravaPageStandIn')
+    : undefined;
+
 export const Strava = {
   /** Opens Strava's page on which the user lets the backend publish his exercises. */
   async authentication() {
     const { client_id } = await stravaSettings().catch(titleText);
+    const query = {
+      client_id,
+      response_type: 'code',
+      redirect_uri: `${apiAddress}/getDadosStrava`,
+      approval_prompt: 'force',
+      scope: 'activity:write',
+    };
     await awaitLink('Strava');
-    await redirectApp(
-      address(`${buildSettings.STRAVA_URL}/oauth/mobile/authorize`, {
-        client_id,
-        response_type: 'code',
-        redirect_uri: `${apiAddress}/getDadosStrava`,
-        approval_prompt: 'force',
-        scope: 'activity:write',
-      }),
-    );
+    if (buildSettings.BASE_URL)
+      return redirectApp(address(`${buildSettings.STRAVA_URL}/oauth/mobile/authorize`, query));
+    // As with the real page, nobody waits for the user's answer.
+    standIn?.standInForPage(query).catch((error) => console.log('[Strava] error', messageOf(error)));
   },
 
   getUserStravaTokens: () => storedTokens.read().catch(titleText),
