@@ -69,7 +69,7 @@ export async function openApp({ path = '/', time, ...options }: Options = {}) {
   };
 }
 
-/** Presses the button of this name. */
+/** Presses the button of this name, as soon as it can be pressed: a dialog takes no press in its first moments. */
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Waits for the screen or dialog with this heading. */

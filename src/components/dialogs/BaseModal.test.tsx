@@ -7,9 +7,9 @@ it('asks the owners of all open dialogs, and of no other, to close them when the
   const [closeFirst, closeSecond, closeHidden] = [jest.fn(), jest.fn(), jest.fn()];
   const dialogs = (isOpen: boolean) => (
     <>
-      <BaseModal isVisible={isOpen} closeCallback={closeFirst} />
-      <BaseModal isVisible={isOpen} closeCallback={closeSecond} />
-      <BaseModal isVisible={!isOpen} closeCallback={closeHidden} />
+      <BaseModal isVisible={isOpen} closeCallback={closeFirst} title="First" />
+      <BaseModal isVisible={isOpen} closeCallback={closeSecond} title="Second" />
+      <BaseModal isVisible={!isOpen} closeCallback={closeHidden} title="Hidden" />
       <BaseModal isVisible title="Can't be closed" />
     </>
   );

@@ -1,8 +1,10 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { BrevanoMainButton, BrevanoSecondaryButton } from 'ui-kit';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import { BaseModal } from './BaseModal';
+
+const TITLE = 'Configure a sua tela!';
 
 export type ConfigureScreenModalProps = {
   isVisible: boolean;
@@ -21,26 +23,24 @@ export function ConfigureScreenModal({
 }: ConfigureScreenModalProps) {
   const styles = useStyles(configureScreenStyles);
   return (
-    <BaseModal isVisible={isVisible} contentSpacing="none">
-      <ScrollView alwaysBounceVertical={false}>
-        <Image source={general.imgConfigureScreen} style={styles.picture} />
-        <View style={styles.content}>
-          <Text role="heading" style={styles.title}>
-            Configure a sua tela!
-          </Text>
-          <Text style={styles.text}>
-            Agora você tem a opção de configurar a tela de exercício de bike. Toque no botão abaixo para
-            configurar ou manter o padrão. Você pode alterar sempre que quiser tocando no botão de engrenagem
-            no canto superior da tela de início de exercício.
-          </Text>
-          <BrevanoMainButton label="Configurar" onPress={onPress} loading={loading} />
-          <BrevanoSecondaryButton
-            label="Manter configuração padrão"
-            onPress={closeCallbak}
-            style={styles.secondButton}
-          />
-        </View>
-      </ScrollView>
+    <BaseModal isVisible={isVisible} aria-label={TITLE} contentSpacing="none">
+      <Image source={general.imgConfigureScreen} style={styles.picture} />
+      <View style={styles.content}>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
+        <Text style={styles.text}>
+          Agora você tem a opção de configurar a tela de exercício de bike. Toque no botão abaixo para
+          configurar ou manter o padrão. Você pode alterar sempre que quiser tocando no botão de engrenagem no
+          canto superior da tela de início de exercício.
+        </Text>
+        <BrevanoMainButton label="Configurar" onPress={onPress} loading={loading} />
+        <BrevanoSecondaryButton
+          label="Manter configuração padrão"
+          onPress={closeCallbak}
+          style={styles.secondButton}
+        />
+      </View>
     </BaseModal>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { Ball } from '../controls/Ball';
 import { BaseModal } from './BaseModal';
@@ -38,7 +38,7 @@ const PartialInfo = () => <Text style={useStyles(infoStyles).text}>{DEFINITION}<
 function FullInfo() {
   const styles = useStyles(infoStyles);
   return (
-    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.sections}>
+    <View style={styles.sections}>
       <View style={styles.section}>
         <Text role="heading" style={styles.heading}>
           O que é frequência respiratória ?
@@ -60,7 +60,7 @@ function FullInfo() {
         </View>
         <Text style={styles.text}>{LIMITS}</Text>
       </View>
-    </ScrollView>
+    </View>
   );
 }
 

@@ -7,7 +7,7 @@ export type SuccessPopupProps = { message: string; visible: boolean; success: bo
 
 /** Tells how something ended, in the middle of the screen, until its owner takes it away. */
 export const SuccessPopup = ({ message, visible, success }: SuccessPopupProps) => (
-  <Modal visible={visible} transparent statusBarTranslucent animationType="fade">
+  <Modal aria-label={message} visible={visible} transparent statusBarTranslucent animationType="fade">
     <View style={styles.veil}>
       <View role="alert" style={styles.card}>
         <Image source={success ? okModal : errorModal} resizeMode="contain" style={styles.icon} />

@@ -6,13 +6,13 @@ import { Text } from './Text';
 
 const windows = (isAsking: boolean, isDeleting: boolean) => (
   <>
-    <Modal visible={isAsking}>
+    <Modal aria-label="Pergunta" visible={isAsking}>
       <Text>Excluir?</Text>
-      <Modal>
+      <Modal aria-label="Lista">
         <Text>Escolha</Text>
       </Modal>
     </Modal>
-    <Modal visible={isDeleting}>
+    <Modal aria-label="Espera" visible={isDeleting}>
       <Text>Excluindo</Text>
     </Modal>
   </>

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { type ModalProps, Modal as PlatformModal } from 'react-native';
+import { AccessibilityInfo, type ModalProps, Modal as PlatformModal } from 'react-native';
+import { WindowContent } from './OnTop';
 import { system } from './system';
 
 /** How long iOS takes to remove a window, in milliseconds. */
@@ -30,11 +31,13 @@ export function WindowQueue({ children }: { children?: ReactNode }) {
   return <Queue value={queue}>{children}</Queue>;
 }
 
+type NamedModalProps = Omit<ModalProps, 'onShow'> & { 'aria-label': string };
+
 /**
- * React Native's own, but on iOS it waits until the window before it is gone: there a window that is opened while
- * another one closes never shows.
+ * React Native's own, with a name and with room for what is `OnTop`. On iOS it waits until the window before it is
+ * gone: there a window that is opened while another one closes never shows.
  */
-export function Modal({ visible = true, animationType = 'none', children, ...props }: ModalProps) {
+export function Modal({ visible = true, animationType = 'none', children, ...props }: NamedModalProps) {
   const queue = useContext(Queue);
   const [hasTurn, setHasTurn] = useState(!system.isIos);
 
@@ -47,9 +50,19 @@ export function Modal({ visible = true, animationType = 'none', children, ...pro
     };
   }, [visible, animationType, queue]);
 
+  // A browser stacks windows as they were mounted, not as they were shown.
+  if (!visible && animationType === 'none') return null;
   return (
-    <PlatformModal {...props} animationType={animationType} visible={visible && hasTurn}>
-      <WindowQueue>{children}</WindowQueue>
+    <PlatformModal
+      {...props}
+      animationType={animationType}
+      visible={visible && hasTurn}
+      // A phone's window has no name of its own.
+      onShow={() => AccessibilityInfo.announceForAccessibility(props['aria-label'])}
+    >
+      <WindowContent>
+        <WindowQueue>{children}</WindowQueue>
+      </WindowContent>
     </PlatformModal>
   );
 }

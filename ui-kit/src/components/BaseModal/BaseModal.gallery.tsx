@@ -1,6 +1,7 @@
 import { kitAssets } from '../../assets';
 import { OpenableExample } from '../../gallery/Example';
 import { BrevanoSecondaryButton } from '../Buttons/BrevanoSecondaryButton';
+import { toastCustomSuccess } from '../Toast/toastCustom';
 import { BrevanoBaseModal } from './BrevanoBaseModal';
 import { BrevanoBaseModalParagraph } from './BrevanoBaseModalParagraph';
 
@@ -39,6 +40,20 @@ export default function BaseModalGallery() {
             onPressPrimaryButton={close}
           >
             <BrevanoBaseModalParagraph isLastItem>Sua opinião nos ajuda.</BrevanoBaseModalParagraph>
+          </BrevanoBaseModal>
+        )}
+      </OpenableExample>
+      <OpenableExample name="Long content, and a toast above it">
+        {(isVisible, close) => (
+          <BrevanoBaseModal
+            isVisible={isVisible}
+            closeCallback={close}
+            title="Antes de começar"
+            footerType="horizontal"
+            primaryButtonLabel="Salvar"
+            onPressPrimaryButton={() => toastCustomSuccess({ title: 'Salvando...', buttonText: 'Desfazer' })}
+          >
+            <BrevanoBaseModalParagraph>{`${PARAGRAPHS.join(' ')} `.repeat(15)}</BrevanoBaseModalParagraph>
           </BrevanoBaseModal>
         )}
       </OpenableExample>

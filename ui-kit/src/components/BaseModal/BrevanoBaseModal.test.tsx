@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { KitProviders } from '../../../../test/KitProviders';
-import { Text } from '../../base';
+import { Modal, Text } from '../../base';
 import { BrevanoBaseModal, type BrevanoBaseModalProps } from './BrevanoBaseModal';
 
 /** Reads its first value only when it is mounted, as pickers do. */
@@ -10,9 +10,11 @@ function Picker({ value }: { value: string }) {
   return <Text>{`chosen ${first}`}</Text>;
 }
 
-const dialog = (props: BrevanoBaseModalProps) => <BrevanoBaseModal footerType="vertical" {...props} />;
-const show = (props: BrevanoBaseModalProps) => render(dialog(props), { wrapper: KitProviders });
-const change = (props: BrevanoBaseModalProps) => screen.rerender(dialog(props));
+type Props = Partial<BrevanoBaseModalProps> & { isVisible: boolean };
+
+const dialog = (props: Props) => <BrevanoBaseModal footerType="vertical" {...props} aria-label="Pergunta" />;
+const show = (props: Props) => render(dialog(props), { wrapper: KitProviders });
+const change = (props: Props) => screen.rerender(dialog(props));
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 describe('dialog', () => {
@@ -24,15 +26,16 @@ describe('dialog', () => {
     jest.useRealTimers();
   });
 
-  it('slides away with what it last showed and its handlers, then drops its content', () => {
-    const [save, saveNothing] = [jest.fn(), jest.fn()];
-    show({ isVisible: true, title: 'Excluir?', primaryButtonLabel: 'Sim', onPressPrimaryButton: save });
-    change({ isVisible: false, title: '', primaryButtonLabel: '', onPressPrimaryButton: saveNothing });
+  it('slides away with what it last showed, deaf to its button and the back action, then drops its content', () => {
+    const answer = jest.fn();
+    const handlers = { onPressPrimaryButton: answer, closeCallback: answer };
+    show({ isVisible: true, title: 'Excluir?', primaryButtonLabel: 'Sim', ...handlers });
+    change({ isVisible: false, title: '', primaryButtonLabel: '', ...handlers });
     pass(299);
     expect(screen.getByText('Excluir?')).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('button', { name: 'Sim' }));
-    expect(save).toHaveBeenCalledTimes(1);
-    expect(saveNothing).not.toHaveBeenCalled();
+    screen.UNSAFE_getByType(Modal).props.onRequestClose?.();
+    expect(answer).not.toHaveBeenCalled();
     pass(1);
     expect(screen.toJSON()).toBeNull();
   });

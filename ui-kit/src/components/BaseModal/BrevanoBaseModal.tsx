@@ -1,22 +1,26 @@
-import { Component, createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { GestureRoot, KeyboardSpacer, Modal, system, type Theme, useStyles } from '../../base';
+import { IsDialogOpen } from './IsDialogOpen';
 import { ModalSheet, type ModalSheetProps } from './ModalSheet';
+import { raiseShield } from './tapShield';
 
 /** Milliseconds in which a dialog slides in, and out. */
 const SLIDE_TIME = 300;
 /** How far below its place a closed sheet lies. */
 const SLIDE_DISTANCE = 1000;
 
-export type BrevanoBaseModalProps = ModalSheetProps & {
-  isVisible: boolean;
-  shouldCloseBackDrop?: boolean;
-};
+/** A dialog is called by its title; one whose title is no plain text needs a name besides. */
+type Name = { title: string; 'aria-label'?: string } | { 'aria-label': string };
+
+type StageProps = ModalSheetProps & { shouldCloseBackDrop?: boolean };
+
+export type BrevanoBaseModalProps = StageProps & Name & { isVisible: boolean };
 
 /**
  * The frame of every dialog. It never closes by itself: whoever shows it takes `isVisible` back. Its content is
- * mounted when it opens and dropped once it has slid away.
+ * mounted when it opens and dropped once it has slid away. Repeated taps reach neither it nor what it uncovers.
  */
 export function BrevanoBaseModal({ isVisible, ...props }: BrevanoBaseModalProps) {
   const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
@@ -25,9 +29,6 @@ export function BrevanoBaseModal({ isVisible, ...props }: BrevanoBaseModalProps)
     <ModalWindow {...props} isVisible={isVisible} onSlidAway={() => setIsWindowOpen(false)} />
   ) : null;
 }
-
-/** Whether the dialog is open, also told to what is kept as it was. */
-const IsOpen = createContext(false);
 
 function ModalWindow({
   isVisible,
@@ -42,20 +43,38 @@ function ModalWindow({
   }, [isVisible]);
 
   return (
-    <IsOpen value={isVisible}>
+    <IsDialogOpen value={isVisible}>
       <AsLastOpen isOpen={isVisible}>
-        <Modal transparent statusBarTranslucent animationType="none" onRequestClose={stage.closeCallback}>
-          <Stage {...stage} />
-        </Modal>
+        <StageWindow {...stage} />
       </AsLastOpen>
-    </IsOpen>
+    </IsDialogOpen>
+  );
+}
+
+function StageWindow({ 'aria-label': name, ...stage }: StageProps & Name) {
+  const isOpen = useContext(IsDialogOpen);
+  return (
+    <Modal
+      aria-label={name ?? String(stage.title)}
+      transparent
+      statusBarTranslucent
+      onRequestClose={isOpen ? stage.closeCallback : undefined}
+    >
+      <Stage {...stage} />
+    </Modal>
   );
 }
 
 /** It begins to move when its window is there, which on an iPhone may have to wait for another one to go. */
-function Stage({ shouldCloseBackDrop = true, ...sheet }: Omit<BrevanoBaseModalProps, 'isVisible'>) {
+function Stage({ shouldCloseBackDrop = true, ...sheet }: StageProps) {
   const styles = useStyles(modalStyles);
-  const isOpen = useContext(IsOpen);
+  const isOpen = useContext(IsDialogOpen);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    raiseShield();
+    // Also when it goes at once, with its screen.
+    return raiseShield;
+  }, [isOpen]);
   const openness = useSharedValue(0);
   useEffect(() => openness.set(withTiming(isOpen ? 1 : 0, { duration: SLIDE_TIME })), [isOpen, openness]);
   const fade = useAnimatedStyle(() => ({ opacity: openness.get() }));
@@ -64,7 +83,7 @@ function Stage({ shouldCloseBackDrop = true, ...sheet }: Omit<BrevanoBaseModalPr
   }));
   return (
     <GestureRoot>
-      <View testID="brevano-base-modal" style={styles.fill}>
+      <View testID="brevano-base-modal" tabIndex={-1} style={[styles.fill, styles.unframed]}>
         <Animated.View style={[styles.backdrop, fade]}>
           <Pressable
             testID="brevano-base-modal-backdrop"
@@ -99,7 +118,7 @@ class AsLastOpen extends Component<{ isOpen: boolean; children: ReactNode }> {
 const modalStyles = ({ palette }: Theme) =>
   StyleSheet.create({
     fill: { flex: 1 },
-    // A browser puts the focus here when the dialog opens.
+    // A browser puts the focus on the stage when the dialog opens, where Enter presses nothing.
     unframed: { outlineStyle: 'solid', outlineWidth: 0 },
     backdrop: { ...StyleSheet.absoluteFill, backgroundColor: palette.modalBackdrop },
     bottom: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, system, type VectorDrawing } from '../../base';
 import { BrevanoIconButton } from '../Buttons/BrevanoIconButton';
 import { BrevanoMainButton } from '../Buttons/BrevanoMainButton';
 import { BrevanoSecondaryButton } from '../Buttons/BrevanoSecondaryButton';
+import { IsDialogOpen } from './IsDialogOpen';
+import { raiseShield } from './tapShield';
 
 export type ModalFooterProps = {
   footerType?: 'vertical' | 'horizontal' | 'none';
@@ -38,8 +40,15 @@ export function ModalFooter({
   iosKeyboardVisible = false,
 }: ModalFooterProps) {
   const isVertical = footerType === 'vertical';
+  const isOpen = useContext(IsDialogOpen);
+  const once = (onPress?: () => void) => () => {
+    if (!isOpen) return;
+    // The dialog may stay, with another button in this place.
+    raiseShield();
+    onPress?.();
+  };
   const primaryButton = {
-    onPress: onPressPrimaryButton,
+    onPress: once(onPressPrimaryButton),
     disabled: primaryButtonDisable,
     backgroundColor: primaryButtonBackgroundColor,
   };
@@ -63,7 +72,7 @@ export function ModalFooter({
       {isVertical && secondaryButtonLabel && (
         <BrevanoSecondaryButton
           label={secondaryButtonLabel}
-          onPress={onPressSecondaryButton}
+          onPress={once(onPressSecondaryButton)}
           disabled={secondaryButtonDisable}
           style={styles.secondaryButton}
         />

@@ -17,6 +17,8 @@ export type ModalSheetProps = ModalFooterProps & {
   title?: ReactNode;
   paragraphs?: string[];
   children?: ReactNode;
+  /** Content that is too long scrolls. Set this where the children do it themselves, as a virtualised list must. */
+  hasOwnScrolling?: boolean;
   contentSpacing?: Spacing;
   headerAlignment?: 'start' | 'center';
   headerVerticalSpacing?: Spacing;
@@ -32,6 +34,7 @@ export function ModalSheet({
   title,
   paragraphs = [],
   children,
+  hasOwnScrolling = false,
   contentSpacing = 'normal',
   headerAlignment = 'start',
   headerVerticalSpacing = 'normal',
@@ -72,22 +75,38 @@ export function ModalSheet({
         )}
       </View>
       {(paragraphs.length > 0 || children || hasFooter) && (
-        <View style={[styles.shrinking, CONTENT_SPACING[contentSpacing]]}>
-          {paragraphs.length > 0 && (
-            <ScrollView alwaysBounceVertical={false} style={styles.paragraphs}>
-              {paragraphs.map((paragraph, index) => (
-                <BrevanoBaseModalParagraph key={paragraph} isLastItem={index === paragraphs.length - 1}>
-                  {paragraph}
-                </BrevanoBaseModalParagraph>
-              ))}
-            </ScrollView>
-          )}
+        <Content hasOwnScrolling={hasOwnScrolling} spacing={CONTENT_SPACING[contentSpacing]}>
+          {paragraphs.map((paragraph, index) => (
+            <BrevanoBaseModalParagraph key={paragraph} isLastItem={index === paragraphs.length - 1}>
+              {paragraph}
+            </BrevanoBaseModalParagraph>
+          ))}
           {children}
-        </View>
+        </Content>
       )}
       {hasFooter && <ModalFooter {...footer} />}
-      {componentBelowFooter && <View style={CONTENT_SPACING.normal}>{componentBelowFooter}</View>}
+      {componentBelowFooter && <View style={styles.belowFooter}>{componentBelowFooter}</View>}
     </Animated.View>
+  );
+}
+
+type ContentProps = { hasOwnScrolling: boolean; spacing: number; children: ReactNode };
+
+function Content({ hasOwnScrolling, spacing, children }: ContentProps) {
+  const area = [useStyles(sheetStyles).content, { marginBottom: spacing }];
+  // Within the scroll view, which cuts off what reaches beyond it.
+  const sides = { paddingHorizontal: spacing };
+  return hasOwnScrolling ? (
+    <View style={[area, sides]}>{children}</View>
+  ) : (
+    <ScrollView
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
+      style={area}
+      contentContainerStyle={sides}
+    >
+      {children}
+    </ScrollView>
   );
 }
 
@@ -97,11 +116,7 @@ const HEADER_SPACING = {
   normal: { marginTop: pixelToDP(24), marginBottom: pixelToDP(16) },
 };
 
-const CONTENT_SPACING = {
-  none: {},
-  small: { marginHorizontal: pixelToDP(16), marginBottom: pixelToDP(16) },
-  normal: { marginHorizontal: pixelToDP(24), marginBottom: pixelToDP(24) },
-};
+const CONTENT_SPACING = { none: 0, small: pixelToDP(16), normal: pixelToDP(24) };
 
 const sheetStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
@@ -118,6 +133,6 @@ const sheetStyles = ({ palette, typography }: Theme) =>
     title: { flex: 1 },
     titleText: typography.h2,
     // Long content gives way, the footer keeps its place.
-    shrinking: { flexShrink: 1000 },
-    paragraphs: { flexGrow: 0 },
+    content: { flexGrow: 0, flexShrink: 1000 },
+    belowFooter: { marginHorizontal: CONTENT_SPACING.normal, marginBottom: CONTENT_SPACING.normal },
   });

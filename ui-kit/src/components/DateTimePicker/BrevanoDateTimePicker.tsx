@@ -18,6 +18,9 @@ export type BrevanoDateTimePickerProps = {
   explanation?: string;
 };
 
+/** For a dialog without a header. */
+const NAMES = { time: 'Hora', date: 'Data', datetime: 'Data e hora' };
+
 /** The dialog in which a time, a date or both are chosen. What is beyond a limit is confirmed as the limit. */
 export function BrevanoDateTimePicker({
   isVisible,
@@ -37,7 +40,12 @@ export function BrevanoDateTimePicker({
     else onConfirm(chosen);
   }
   return (
-    <BrevanoBaseModal isVisible={isVisible} closeCallback={onCancel} title={headerIOS}>
+    <BrevanoBaseModal
+      isVisible={isVisible}
+      closeCallback={onCancel}
+      title={headerIOS}
+      aria-label={headerIOS || NAMES[modeType]}
+    >
       {explanation ? <BrevanoBaseModalParagraph>{explanation}</BrevanoBaseModalParagraph> : null}
       <DateTimeForm {...{ date, modeType, minimumDate, maximumDate, onChange }} onSave={confirm} />
     </BrevanoBaseModal>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { kitAssets } from '../../assets';
 import { APP, pixelToDP, Text, type Theme, useBrevanoAppContext, useStyles } from '../../base';
 import { BrevanoBaseModal } from '../BaseModal/BrevanoBaseModal';
@@ -121,43 +121,41 @@ export function BrevanoModalEvaluation({
       onPressSecondaryButton={close}
       iosKeyboardVisible={isKeyboardShown}
     >
-      <ScrollView alwaysBounceVertical={false}>
-        {step === 'thanks' ? (
+      {step === 'thanks' ? (
+        <Text style={styles.text}>
+          Para garantir um atendimento de qualidade, retornaremos o contato pelo e-mail cadastrado{' '}
+          {maskEmail(email)}. Fique atento à sua caixa de entrada, spam ou lixo eletrônico.
+        </Text>
+      ) : (
+        <StarsSelection score={score} setScore={setScore} isEnable={step === 'rating'} />
+      )}
+      {step === 'reply' && isUnhappy && (
+        <>
           <Text style={styles.text}>
-            Para garantir um atendimento de qualidade, retornaremos o contato pelo e-mail cadastrado{' '}
-            {maskEmail(email)}. Fique atento à sua caixa de entrada, spam ou lixo eletrônico.
+            Sentimos muito pela experiência desagradável, deseja enviar uma mensagem para a gente?
           </Text>
-        ) : (
-          <StarsSelection score={score} setScore={setScore} isEnable={step === 'rating'} />
-        )}
-        {step === 'reply' && isUnhappy && (
-          <>
-            <Text style={styles.text}>
-              Sentimos muito pela experiência desagradável, deseja enviar uma mensagem para a gente?
-            </Text>
-            <BrevanoMainTextInput
-              input={message}
-              onChange={setMessage}
-              placeholder="Escreva aqui sua avaliação"
-              iconSource={isSending ? undefined : messageIcon}
-              svgIconSource={isSending && <BrevanoLoaderIcon size="small" />}
-              maxLength={500}
-              multiline
-              showCounter="when-not-empty"
-              editable={!isSending}
-              hasError={hasFailed}
-              errorText="Não foi possível enviar sua mensagem. Tente novamente."
-              onFocus={() => setIsKeyboardShown(true)}
-              onBlur={() => setIsKeyboardShown(false)}
-            />
-          </>
-        )}
-        {step === 'reply' && !isUnhappy && (
-          <Text style={styles.text}>
-            Ficamos felizes com sua boa experiência. Deseja nos avaliar na loja de aplicativos?{' '}
-          </Text>
-        )}
-      </ScrollView>
+          <BrevanoMainTextInput
+            input={message}
+            onChange={setMessage}
+            placeholder="Escreva aqui sua avaliação"
+            iconSource={isSending ? undefined : messageIcon}
+            svgIconSource={isSending && <BrevanoLoaderIcon size="small" />}
+            maxLength={500}
+            multiline
+            showCounter="when-not-empty"
+            editable={!isSending}
+            hasError={hasFailed}
+            errorText="Não foi possível enviar sua mensagem. Tente novamente."
+            onFocus={() => setIsKeyboardShown(true)}
+            onBlur={() => setIsKeyboardShown(false)}
+          />
+        </>
+      )}
+      {step === 'reply' && !isUnhappy && (
+        <Text style={styles.text}>
+          Ficamos felizes com sua boa experiência. Deseja nos avaliar na loja de aplicativos?{' '}
+        </Text>
+      )}
     </BrevanoBaseModal>
   );
 }

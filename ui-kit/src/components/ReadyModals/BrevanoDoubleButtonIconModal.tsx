@@ -4,16 +4,11 @@ import { BrevanoBaseModal, type BrevanoBaseModalProps } from '../BaseModal/Breva
 
 type FrameProps = Pick<
   BrevanoBaseModalProps,
-  | 'isVisible'
-  | 'title'
-  | 'closeCallback'
-  | 'hideCloseButton'
-  | 'shouldCloseBackDrop'
-  | 'paragraphs'
-  | 'children'
+  'isVisible' | 'closeCallback' | 'hideCloseButton' | 'shouldCloseBackDrop' | 'paragraphs' | 'children'
 >;
 
 export type BrevanoDoubleButtonIconModalProps = FrameProps & {
+  title: string;
   leftButtonLabel: string;
   leftButtonIcon?: ImageSourcePropType;
   onPressLeftButton: () => void;

@@ -23,7 +23,7 @@ export function BrevanoProgressModal({
 }: BrevanoProgressModalProps) {
   const styles = useStyles(progressModalStyles);
   return (
-    <BrevanoBaseModal isVisible={isVisible} headerVerticalSpacing="small">
+    <BrevanoBaseModal isVisible={isVisible} aria-label={title} headerVerticalSpacing="small">
       <View style={styles.image}>{image}</View>
       <Text role="heading" style={styles.title}>
         {title}

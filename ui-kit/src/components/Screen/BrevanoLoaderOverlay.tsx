@@ -4,7 +4,7 @@ import { BrevanoLoaderIcon } from '../Buttons/BrevanoLoaderIcon';
 
 /** Keeps the whole screen from being used while something takes long. */
 export const BrevanoLoaderOverlay = ({ isVisible }: { isVisible: boolean }) => (
-  <Modal visible={isVisible} transparent statusBarTranslucent>
+  <Modal aria-label="Aguarde" visible={isVisible} transparent statusBarTranslucent>
     <View style={styles.veil}>
       <View style={styles.box}>
         <BrevanoLoaderIcon />

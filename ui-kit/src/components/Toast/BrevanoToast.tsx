@@ -1,8 +1,18 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  FadeInDown,
+  FadeInUp,
+  FadeOutDown,
+  FadeOutUp,
+  LayoutAnimationConfig,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardSpacer } from '../../base';
+import { KeyboardSpacer, OnTop } from '../../base';
+import { IsDialogOpen } from '../BaseModal/IsDialogOpen';
+import { TapShield, useIsShieldRaised } from '../BaseModal/tapShield';
+import { useKeyShield } from '../BaseModal/useKeyShield';
 import { ErrorToast } from './ErrorToast';
 import { InfoToast } from './InfoToast';
 import { SuccessToast } from './SuccessToast';
@@ -26,37 +36,52 @@ const MOTION = {
 };
 
 const DISTANCE_TO_EDGE = 40;
+/** Little enough to leave the title of a tall dialog free. */
+const DISTANCE_OVER_DIALOG = 4;
 
-/** Draws the app's toasts above its screens and the keyboard. */
+/** Draws what lies above the app's screens and dialogs: its toasts and, above them, the shield against repeated taps. */
 export function BrevanoToast() {
+  const isShieldRaised = useIsShieldRaised();
+  useKeyShield();
+  return (
+    <OnTop>
+      {/* A toast that only moves to another window neither comes nor goes. */}
+      <LayoutAnimationConfig skipEntering skipExiting>
+        <ToastRoom />
+      </LayoutAnimationConfig>
+      <KeyboardSpacer />
+      {isShieldRaised && <TapShield />}
+    </OnTop>
+  );
+}
+
+function ToastRoom() {
   const toast = useShownToast();
   const insets = useSafeAreaInsets();
+  // At the bottom it would cover the dialog's buttons.
+  const isOverDialog = useContext(IsDialogOpen);
   const Content = toast && renderers[toast.type];
-  const position = toast?.position ?? 'bottom';
-  const distance = insets[position] + DISTANCE_TO_EDGE;
+  const position = isOverDialog ? 'top' : (toast?.position ?? 'bottom');
+  const distance = insets[position] + (isOverDialog ? DISTANCE_OVER_DIALOG : DISTANCE_TO_EDGE);
   return (
-    <View aria-live="polite" style={styles.layer}>
-      <View style={styles.room}>
-        {Content && (
-          <Animated.View
-            key={toast.id}
-            {...MOTION[position]}
-            style={[
-              styles.toast,
-              position === 'top' ? { top: toast.topOffset ?? distance } : { bottom: distance },
-            ]}
-          >
-            <Content {...toast} />
-          </Animated.View>
-        )}
-      </View>
-      <KeyboardSpacer />
+    <View collapsable={false} style={styles.room}>
+      {Content && (
+        <Animated.View
+          key={toast.id}
+          {...MOTION[position]}
+          style={[
+            styles.toast,
+            position === 'top' ? { top: toast.topOffset ?? distance } : { bottom: distance },
+          ]}
+        >
+          <Content {...toast} />
+        </Animated.View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   room: { flex: 1, pointerEvents: 'box-none' },
   toast: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
 });

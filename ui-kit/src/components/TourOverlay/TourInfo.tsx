@@ -23,6 +23,8 @@ export function TourInfo({ currentStep, moveNext, stopTour, ...progress }: TourI
   const { height } = useWindowDimensions();
   return (
     <Animated.View
+      role="dialog"
+      aria-label={currentStep.title}
       entering={FadeIn.duration(300)}
       exiting={FadeOut.duration(300)}
       style={[styles.card, getTourInfoY(height, getHole(currentStep))]}

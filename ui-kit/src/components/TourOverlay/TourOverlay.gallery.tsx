@@ -63,7 +63,7 @@ export default function TourOverlayGallery() {
   return (
     <OpenableExample name="A tour over two buttons">
       {(isVisible, close) => (
-        <Modal visible={isVisible}>
+        <Modal aria-label="A toured screen" visible={isVisible}>
           <BrevanoTourOverlay>
             <TouredScreen onStop={() => setTimeout(close, 300)} />
           </BrevanoTourOverlay>

@@ -1,0 +1,2 @@
+/** A phone is pressed by taps. */
+export function useKeyShield() {}
