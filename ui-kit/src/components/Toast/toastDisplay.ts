@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { raiseShield } from '../BaseModal/tapShield';
 
 export type ToastOptions = {
   title?: string;
@@ -11,7 +12,7 @@ export type ToastOptions = {
 };
 
 export type Toast = ToastOptions & { type: 'customSuccess' | 'customError' | 'customInfo' };
-export type ShownToast = Toast & { id: number };
+export type ShownToast = Toast & { id: number; isStanding: boolean };
 
 const VISIBILITY_TIME = 5000;
 
@@ -22,35 +23,45 @@ let lastId = 0;
 const listeners = new Set<() => void>();
 
 /** The next toast is in place before the last one's `onHide` runs, so that an `onHide` may itself show a toast. */
-function replaceShown(next?: Toast) {
+function replaceShown(next?: Toast, isStanding = Boolean(next?.buttonText)) {
   const last = shown;
   clearTimeout(timer);
   lastId += 1;
-  shown = next && { ...next, id: lastId };
+  shown = next && { ...next, id: lastId, isStanding };
   if (next) timer = setTimeout(hideToast, next.visibilityTime ?? VISIBILITY_TIME);
   for (const listener of listeners) listener();
   last?.onHide?.();
 }
 
-/**
- * Shows one toast at a time, the newest. Only a toast with a button stands until it goes by itself: to replace it
- * would carry out what its user may still want to undo.
- */
-export function showToast(toast: Toast) {
-  if (shown?.buttonText && !toast.buttonText) waiting.push(toast);
-  else replaceShown(toast);
+function takeWaiting(type: Toast['type']) {
+  const index = waiting.findIndex((toast) => toast.type === type);
+  return index < 0 ? undefined : waiting.splice(index, 1)[0];
 }
 
-/** Takes the shown toast away. Every toast's `onHide` runs once, however the toast goes. */
+/**
+ * Shows one toast at a time, the newest. Those without a button wait for two kinds: for one with a button, since to
+ * replace it would carry out what its user may still want to undo, and for an error that had to wait itself, which the
+ * outcome of that toast would wipe away unread. Of successes only the newest waits.
+ */
+export function showToast(toast: Toast) {
+  const outdated = toast.type === 'customSuccess' ? takeWaiting('customSuccess') : undefined;
+  if (shown?.isStanding && !toast.buttonText) waiting.push(toast);
+  else replaceShown(toast);
+  outdated?.onHide?.();
+}
+
+/** Takes the shown toast away; a waiting error comes first. Every toast's `onHide` runs once, however the toast goes. */
 export function hideToast() {
   if (!shown) return;
-  replaceShown();
+  const error = takeWaiting('customError');
+  replaceShown(error, error !== undefined);
   if (!shown) replaceShown(waiting.shift());
 }
 
 /** An undo reaches whoever asked for the toast before the toast's end does. */
 export function pressToastButton() {
   const pressed = shown;
+  raiseShield();
   pressed?.onPressButton?.();
   if (shown === pressed) hideToast();
 }
