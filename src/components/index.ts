@@ -70,6 +70,7 @@ export { ActivitiesOnTheWatch } from './device/ActivitiesOnTheWatch';
 export { AppearanceModal } from './dialogs/AppearanceModal';
 export { BaseModal } from './dialogs/BaseModal';
 export { CameraControlModal } from './dialogs/CameraControlModal';
+export { ChoiceModal } from './dialogs/ChoiceModal';
 export { ConfigureScreenModal } from './dialogs/ConfigureScreenModal';
 export { ContactUsModal } from './dialogs/ContactUsModal';
 export { GenericErrorModal } from './dialogs/GenericErrorModal';

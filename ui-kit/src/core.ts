@@ -26,6 +26,7 @@ export { BrevanoSimpleCircleSkeleton } from './components/Placeholders/BrevanoSi
 export { BrevanoSimpleSkeleton } from './components/Placeholders/BrevanoSimpleSkeleton';
 export { BrevanoSvgContainer } from './components/Placeholders/BrevanoSvgContainer';
 export { BrevanoProgressBar } from './components/ProgressBar/BrevanoProgressBar';
+export { BrevanoChoiceModal } from './components/ReadyModals/BrevanoChoiceModal';
 export { BrevanoDoubleButtonIconModal } from './components/ReadyModals/BrevanoDoubleButtonIconModal';
 export { BrevanoGpsErrorModal } from './components/ReadyModals/BrevanoGpsErrorModal';
 export { BrevanoProgressModal } from './components/ReadyModals/BrevanoProgressModal';

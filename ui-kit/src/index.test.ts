@@ -21,6 +21,7 @@ const NAMES = {
   BrevanoBaseModal: true,
   BrevanoBaseModalParagraph: true,
   BrevanoCheckbox: true,
+  BrevanoChoiceModal: true,
   BrevanoClickableIcon: true,
   BrevanoConfirmationCodeInput: true,
   BrevanoContactsSelector: true,

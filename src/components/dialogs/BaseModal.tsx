@@ -1,19 +1,11 @@
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
 import { BrevanoBaseModal } from 'ui-kit';
-import { appEventEmitter, CLOSE_MODAL_APP_EVENT } from './appEvents';
+import { useCloseOnAppEvent } from './useCloseOnAppEvent';
 
 export type BaseModalProps = ComponentProps<typeof BrevanoBaseModal>;
 
-/** The frame of the app's dialogs. While one is open it can also be closed by the app itself. */
+/** The frame of the app's dialogs. */
 export function BaseModal(props: BaseModalProps) {
-  const { isVisible } = props;
-  const close = useEffectEvent(() => props.closeCallback?.());
-
-  useEffect(() => {
-    if (!isVisible) return;
-    const subscription = appEventEmitter.addListener(CLOSE_MODAL_APP_EVENT, () => close());
-    return () => subscription.remove();
-  }, [isVisible]);
-
+  useCloseOnAppEvent(props);
   return <BrevanoBaseModal {...props} />;
 }

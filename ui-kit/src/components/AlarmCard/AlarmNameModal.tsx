@@ -1,4 +1,4 @@
-import { ChoiceModal, type ChoiceModalFrameProps } from './ChoiceModal';
+import { BrevanoChoiceModal, type ChoiceModalFrameProps } from '../ReadyModals/BrevanoChoiceModal';
 
 /** A kind of alarm that the watch offers: its code on the watch, and what users call it. */
 export type FixedAlarmTypeInfo = { type: number; name: string };
@@ -15,7 +15,7 @@ export const AlarmNameModal = ({
   onChangeType,
   ...frame
 }: AlarmNameModalProps) => (
-  <ChoiceModal
+  <BrevanoChoiceModal
     {...frame}
     title="Nome do alarme"
     choices={fixedAlarmTypeInfoList.map(({ type, name }) => ({ label: name, value: type }))}

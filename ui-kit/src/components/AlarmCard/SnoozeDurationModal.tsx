@@ -1,4 +1,4 @@
-import { ChoiceModal, type ChoiceModalFrameProps } from './ChoiceModal';
+import { BrevanoChoiceModal, type ChoiceModalFrameProps } from '../ReadyModals/BrevanoChoiceModal';
 
 const CHOICES = [5, 10, 15, 20].map((minutes) => ({ label: `${minutes} minutos`, value: minutes }));
 
@@ -12,7 +12,7 @@ export const SnoozeDurationModal = ({
   setSnoozeInterval,
   ...frame
 }: SnoozeDurationModalProps) => (
-  <ChoiceModal
+  <BrevanoChoiceModal
     {...frame}
     title="Intervalo"
     choices={CHOICES}

@@ -1,4 +1,4 @@
-import { ChoiceModal, type ChoiceModalFrameProps } from './ChoiceModal';
+import { BrevanoChoiceModal, type ChoiceModalFrameProps } from '../ReadyModals/BrevanoChoiceModal';
 import { formatSnoozeRepeat } from './formatSnoozeRepeat';
 
 const CHOICES = [undefined, 1, 2, 3].map((count) => ({ label: formatSnoozeRepeat(count), value: count }));
@@ -10,5 +10,11 @@ type SnoozeRepeatModalProps = ChoiceModalFrameProps & {
 };
 
 export const SnoozeRepeatModal = ({ snoozeRepeat, setSnoozeRepeat, ...frame }: SnoozeRepeatModalProps) => (
-  <ChoiceModal {...frame} title="Repetição" choices={CHOICES} value={snoozeRepeat} onSave={setSnoozeRepeat} />
+  <BrevanoChoiceModal
+    {...frame}
+    title="Repetição"
+    choices={CHOICES}
+    value={snoozeRepeat}
+    onSave={setSnoozeRepeat}
+  />
 );
