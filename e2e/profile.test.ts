@@ -140,9 +140,12 @@ describe('an impatient user', () => {
 
     await repeat(app, 'Manter minha conta', pace, how);
     await shows(page, 'Perfil');
-    expect(await page.getByRole('dialog').count()).toBe(0);
 
     await repeat(app, 'Sair do Aplicativo', pace, how);
+    await repeat(app, 'Continuar no aplicativo', pace, how);
+    expect(await page.getByRole('dialog').count()).toBe(0);
+
+    await press(page, 'Sair do Aplicativo');
     await repeat(app, 'Sair do aplicativo', pace, how);
     expect(await page.getByRole('button', { name: 'Continuar com e-mail' }).count()).toBe(1);
   });

@@ -15,7 +15,7 @@ describe('toast display', () => {
   });
 
   afterEach(() => {
-    jest.runAllTimers();
+    act(() => jest.runAllTimers());
     jest.useRealTimers();
   });
 
