@@ -1,4 +1,5 @@
 import { keep, readKept } from '../keeper';
+import { diaryRestored } from '../life/diary';
 import { demonstrationAccount } from './demonstrationAccount';
 import type { Account } from './routes';
 import type { Session } from './sessions';
@@ -19,6 +20,7 @@ let waiting: Promise<void> | undefined;
 let written: Promise<void> = Promise.resolve();
 
 async function load() {
+  await diaryRestored();
   const kept = await readKept<typeof state>(NAME);
   if (kept) Object.assign(state, kept);
   else state.accounts.push(demonstrationAccount(state.legalVersion));

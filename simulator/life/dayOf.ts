@@ -1,9 +1,12 @@
 import { dayjs } from 'ui-kit/base';
 import { SLEEP_TYPE } from '@/core/constants/health';
+import { diary, type Exertion } from './diary';
 import { exercisesOn, type LifeExercise } from './exercisesOn';
-import { HOUR, MINUTE, midnightOf, type Reading } from './moments';
+import { sum } from './figures';
+import { HOUR, MINUTE, type Reading, weekdayOf } from './moments';
 import { type Night, nightBefore } from './nightBefore';
 import { type SeededRandom, seededRandom } from './seededRandom';
+import { firstMomentOf, midnightOf } from './timeZones';
 
 /** A mean with the lowest and the highest value behind it. */
 export interface AverageReading extends Reading {
@@ -82,7 +85,7 @@ function planOf(date: string, seed: string) {
   const { between, chance } = seededRandom(`${seed} plan ${date}`);
   const tomorrow = dayjs(date).add(1, 'day').format('YYYY-MM-DD');
   const midnight = midnightOf(date);
-  const weekday = new Date(midnight).getDay();
+  const weekday = weekdayOf(date);
   const night = nightBefore(date, seed);
 
   const charging = midnight + 20 * HOUR + Math.round(between(15, 60)) * MINUTE;
@@ -92,7 +95,8 @@ function planOf(date: string, seed: string) {
 
   return {
     midnight,
-    end: midnightOf(tomorrow),
+    start: firstMomentOf(date),
+    end: firstMomentOf(tomorrow),
     isFree: weekday === 0 || weekday === 6,
     usualSteps: weekday === 0 ? SUNDAY_STEPS : weekday === 6 ? SATURDAY_STEPS : WORKDAY_STEPS,
     withoutWatch,
@@ -107,35 +111,49 @@ function planOf(date: string, seed: string) {
 
 type Plan = ReturnType<typeof planOf>;
 
+const exertionOf = ({ exercise, start, end }: Plan['trainings'][number]): Exertion => {
+  const minutes = (end - start) / MINUTE;
+  const { steps, watchDistanceInMeters, calories } = exercise;
+  return {
+    start,
+    end,
+    perMinute: {
+      steps: steps / minutes,
+      meters: watchDistanceInMeters / minutes,
+      calories: calories / minutes,
+    },
+  };
+};
+
 function hoursOf(
   { midnight, usualSteps, withoutWatch, trainings }: Plan,
   until: number,
   random: SeededRandom,
 ) {
+  const exertions = [...trainings.map(exertionOf), ...diary.exertions];
   const hours: LifeHour[] = [];
   for (let at = midnight; at < until; at += HOUR) {
     const end = Math.min(at + HOUR, until);
     const passed = (end - at) / HOUR;
     const pace = (usualSteps[hours.length] ?? 0) * random.between(0.7, 1.3);
     const walked = spanAt(withoutWatch, at) ? 0 : pace * passed;
-    const trained = (figure: (exercise: LifeExercise) => number) =>
-      trainings.reduce((sum, training) => {
-        const overlap = Math.min(training.end, end) - Math.max(training.start, at);
-        return sum + (Math.max(0, overlap) / (training.end - training.start)) * figure(training.exercise);
-      }, 0);
+    const trained = (figure: (perMinute: Exertion['perMinute']) => number) =>
+      sum(
+        exertions.map((exertion) => {
+          const overlap = Math.min(exertion.end, end) - Math.max(exertion.start, at);
+          return (Math.max(0, overlap) / MINUTE) * figure(exertion.perMinute);
+        }),
+      );
     hours.push({
       at,
       steps: Math.round(walked + trained(({ steps }) => steps)),
       meters: Math.round(
         // Only what is done on foot counts.
-        walked * STEP_METERS +
-          trained(({ steps, watchDistanceInMeters }) => (steps ? watchDistanceInMeters : 0)),
+        walked * STEP_METERS + trained(({ steps, meters }) => (steps ? meters : 0)),
       ),
       activeCalories: Math.round(walked * STEP_CALORIES + trained(({ calories }) => calories)),
       restCalories: Math.round(REST_CALORIES_PER_HOUR * passed),
-      exerciseMinutes: Math.round(
-        (pace > 900 ? walked / STEPS_PER_MINUTE : 0) + trained(({ secondsDuration }) => secondsDuration / 60),
-      ),
+      exerciseMinutes: Math.round((pace > 900 ? walked / STEPS_PER_MINUTE : 0) + trained(() => 1)),
     });
   }
   return hours;
@@ -181,11 +199,18 @@ function readingsOf(plan: Plan, until: number, { between }: SeededRandom) {
 export function dayOf(date: string, now = Date.now(), seed = 'Marina'): LifeDay {
   const plan = planOf(date, seed);
   const until = Math.min(now, plan.end);
+  const { heartRate, stress, oxygen } = readingsOf(plan, until, seededRandom(`${seed} readings ${date}`));
+  const isLived = ({ at }: { at: number }) => at >= plan.start;
   return {
     date,
-    ...readingsOf(plan, until, seededRandom(`${seed} readings ${date}`)),
-    hours: hoursOf(plan, until, seededRandom(`${seed} hours ${date}`)),
-    ...(plan.night.end <= now && { night: plan.night }),
-    exercises: plan.trainings.filter(({ end }) => end <= now).map(({ exercise }) => exercise),
+    heartRate: heartRate.filter(isLived),
+    stress: stress.filter(isLived),
+    oxygen: oxygen.filter(isLived),
+    hours: hoursOf(plan, until, seededRandom(`${seed} hours ${date}`)).filter(isLived),
+    // A journey to the east costs the night that it cuts into.
+    ...(plan.start === plan.midnight && plan.night.end <= until && { night: plan.night }),
+    exercises: plan.trainings
+      .filter(({ start, end }) => start >= plan.start && end <= until)
+      .map(({ exercise }) => exercise),
   };
 }

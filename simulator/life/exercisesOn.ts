@@ -2,9 +2,10 @@ import { activityTypes } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { type Effort, exerciseFigures, HIGHEST_BPM, POOL_METERS } from './exerciseFigures';
 import { mean, sum } from './figures';
-import { MINUTE, midnightOf } from './moments';
+import { MINUTE, weekdayOf } from './moments';
 import { placeInPark } from './parkRoute';
 import { type SeededRandom, seededRandom } from './seededRandom';
+import { midnightOf } from './timeZones';
 
 const SECONDS_BETWEEN_PLACES = 10;
 
@@ -160,7 +161,7 @@ function exercise(sport: Sport, start: number, random: SeededRandom): LifeExerci
 export function exercisesOn(date: string, seed: string): LifeExercise[] {
   const random = seededRandom(`${seed} exercise ${date}`);
   const midnight = midnightOf(date);
-  const habit = HABITS[new Date(midnight).getDay()]?.find(([, chance]) => random.chance(chance));
+  const habit = HABITS[weekdayOf(date)]?.find(([, chance]) => random.chance(chance));
   if (!habit) return [];
   const [sport, , minute] = habit;
   return [exercise(SPORTS[sport], midnight + Math.round(minute + random.between(-15, 25)) * MINUTE, random)];

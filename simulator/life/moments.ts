@@ -1,8 +1,9 @@
-// Moments are milliseconds since the epoch, dates are "YYYY-MM-DD" where the phone is.
+// Moments are milliseconds since the epoch, dates are "YYYY-MM-DD" where the day was lived.
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 
-export const midnightOf = (date: string) => new Date(`${date}T00:00`).getTime();
+/** 0 is Sunday. */
+export const weekdayOf = (date: string) => new Date(date).getUTCDay();
 
 export interface Reading {
   at: number;

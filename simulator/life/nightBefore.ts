@@ -1,6 +1,7 @@
 import { SLEEP_TYPE } from '@/core/constants/health';
-import { MINUTE, midnightOf, type Reading } from './moments';
+import { MINUTE, type Reading, weekdayOf } from './moments';
 import { seededRandom } from './seededRandom';
+import { midnightOf } from './timeZones';
 
 export type SleepStage = (typeof SLEEP_TYPE)[keyof typeof SLEEP_TYPE];
 
@@ -42,7 +43,7 @@ const CYCLES = [
 export function nightBefore(date: string, seed: string): Night {
   const { between, chance } = seededRandom(`${seed} night ${date}`);
   const midnight = midnightOf(date);
-  const freeDay = [0, 6].includes(new Date(midnight).getDay());
+  const freeDay = [0, 6].includes(weekdayOf(date));
   const restless = chance(0.2);
   const start = midnight + Math.round((freeDay ? 25 : -50) + (restless ? 70 : 0) + between(-25, 25)) * MINUTE;
   const end = midnight + Math.round((freeDay ? 510 : 400) + between(-15, 20)) * MINUTE;

@@ -4,17 +4,27 @@ import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import { SLEEP_TYPE } from '@/core/constants/health';
 import { dayOf, type LifeDay } from '../life/dayOf';
 import { sum } from '../life/figures';
+import { HOUR, MINUTE } from '../life/moments';
 import { minutesIn } from '../life/nightBefore';
+import { midnightOf, noteTimeZone, offsetOf } from '../life/timeZones';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
 
 const DAYS_HELD = 7;
 const READING_TIME = 700;
 
-const textOf = (at: number) => dayjs(at).format();
-const startOf = (day: LifeDay) => dayjs(day.date).valueOf();
+const isoOf = (at: number) => new Date(at).toISOString();
+
+/** A moment as the watch's clock showed it on that day, wherever the phone is now. */
+function textOf({ date }: LifeDay, at: number) {
+  const offset = offsetOf(date);
+  const zone = `${offset < 0 ? '-' : '+'}${isoOf(Math.abs(offset) * MINUTE).slice(11, 16)}`;
+  return `${isoOf(at + offset * MINUTE).slice(0, 19)}${zone}`;
+}
+const dateOf = (day: LifeDay) => textOf(day, midnightOf(day.date));
 
 function lastDays() {
+  noteTimeZone();
   const first = dayjs().subtract(DAYS_HELD - 1, 'day');
   return Array.from({ length: DAYS_HELD }, (_, index) => dayOf(first.add(index, 'day').format('YYYY-MM-DD')));
 }
@@ -37,22 +47,18 @@ function historyDay<Reading extends { at: number }, Item>(
   isHeld: IsHeld,
   itemOf: (reading: Reading) => Item,
 ) {
-  const thisHour = dayjs().startOf('hour').valueOf();
+  const thisHour = Date.now() - ((Date.now() - midnightOf(day.date)) % HOUR);
+  const stamped = (reading: Reading) => ({ timestamp: textOf(day, reading.at), ...itemOf(reading) });
   return {
-    date: textOf(startOf(day)),
+    date: dateOf(day),
     items: {
-      avgValues: readings.filter(({ at }) => at < thisHour && isHeld(at)).map(itemOf),
-      otherValues: readings.filter(({ at }) => at >= thisHour).map(itemOf),
+      avgValues: readings.filter(({ at }) => at < thisHour && isHeld(at)).map(stamped),
+      otherValues: readings.filter(({ at }) => at >= thisHour).map(stamped),
     },
   };
 }
 
-const averaged = ({ at, value, min, max }: LifeDay['stress'][number]) => ({
-  timestamp: textOf(at),
-  value,
-  min,
-  max,
-});
+const averaged = ({ value, min, max }: LifeDay['stress'][number]) => ({ value, min, max });
 
 const { WAKE_UP, LIGHT, DEEP, REM } = SLEEP_TYPE;
 
@@ -74,8 +80,7 @@ export const records = {
   getHistoryActivityMonitor: reading(deletedCategory.ACTIVITY_MONITOR, (days, isHeld) =>
     emit('history-activity-monitor', {
       historyActivityMonitor: days.map((day) =>
-        historyDay(day, day.hours, isHeld, ({ at, activeCalories, exerciseMinutes, steps }) => ({
-          timestamp: textOf(at),
+        historyDay(day, day.hours, isHeld, ({ activeCalories, exerciseMinutes, steps }) => ({
           activityCaloriesValue: activeCalories,
           exerciseTimeValue: exerciseMinutes,
           stepCountValue: steps,
@@ -86,8 +91,7 @@ export const records = {
   getHistoryCalorie: reading(deletedCategory.CALORIE, (days, isHeld) =>
     emit('history-calorie', {
       historyCalorie: days.map((day) =>
-        historyDay(day, day.hours, isHeld, ({ at, restCalories, activeCalories }) => ({
-          timestamp: textOf(at),
+        historyDay(day, day.hours, isHeld, ({ restCalories, activeCalories }) => ({
           restCaloriesValue: restCalories,
           activityCaloriesValue: activeCalories,
         })),
@@ -107,10 +111,10 @@ export const records = {
   getHistorySpO2: reading(deletedCategory.SPO2, (days, isHeld) =>
     emit('history-spo2', {
       historyspo2: days.map((day) => ({
-        date: textOf(startOf(day)),
+        date: dateOf(day),
         items: day.oxygen
           .filter(({ at }) => isHeld(at))
-          .map(({ at, value }) => ({ date: textOf(at), spo2Value: value })),
+          .map(({ at, value }) => ({ date: textOf(day, at), spo2Value: value })),
       })),
     }),
   ),
@@ -119,10 +123,9 @@ export const records = {
   getHistorySleep: reading(deletedCategory.SLEEP, (days, isHeld) =>
     emit('history-sleep', {
       historysleep: days
-        .flatMap(({ night }) => night ?? [])
-        .filter(({ end }) => isHeld(end))
-        .map((night) => ({
-          date: textOf(night.end),
+        .flatMap((day) => (day.night && isHeld(day.night.end) ? { day, night: day.night } : []))
+        .map(({ day, night }) => ({
+          date: textOf(day, night.end),
           sleep: {
             lightSleepMinutes: minutesIn(night, LIGHT),
             deepSleepMinutes: minutesIn(night, DEEP),
@@ -133,11 +136,11 @@ export const records = {
             breathQuality: 92,
             awrrStatus: 1,
             items: night.phases.map(({ start, end, stage }) => ({
-              startItem: textOf(start),
-              endItem: textOf(end),
+              startItem: textOf(day, start),
+              endItem: textOf(day, end),
               typeItem: stage,
             })),
-            respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(at), value })),
+            respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(day, at), value })),
           },
         })),
     }),
@@ -161,9 +164,9 @@ export const records = {
 function tellSteps(days: LifeDay[], isHeld: IsHeld) {
   emit('history-pedometer', {
     historypedometer: days
-      .filter((day) => isHeld(startOf(day)))
+      .filter((day) => isHeld(midnightOf(day.date)))
       .map((day) => ({
-        date: textOf(startOf(day)),
+        date: dateOf(day),
         pedometer: sum(day.hours.map(({ steps }) => steps)),
         calorie: sum(day.hours.map(({ activeCalories }) => activeCalories)),
         distance: sum(day.hours.map(({ meters }) => meters)),

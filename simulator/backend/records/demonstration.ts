@@ -5,10 +5,10 @@ import { SLEEP_TYPE } from '@/core/constants/health';
 import { dayOf, type LifeDay } from '../../life/dayOf';
 import type { LifeExercise } from '../../life/exercisesOn';
 import { sum } from '../../life/figures';
-import { midnightOf } from '../../life/moments';
 import { minutesIn, type Night } from '../../life/nightBefore';
+import { midnightOf, noteTimeZone } from '../../life/timeZones';
 import type { RouteContext } from '../routes';
-import { type Span, TO_NOON } from './periods';
+import { DAY, type Span, TO_NOON } from './periods';
 import type { HeldExercise, HeldNight, HeldRecords, RecordKind } from './recordKinds';
 
 const DAYS_BEFORE = 12 * 7;
@@ -137,13 +137,19 @@ export function demonstrated<Kind extends RecordKind>(
 ): HeldRecords[Kind][] {
   const { demonstration } = account.records as Partial<ReturnType<typeof demonstrationRecords>>;
   if (!demonstration) return [];
+  noteTimeZone();
   const beginning = dayjs(demonstration.since).startOf('day');
   const withoutWatch = DAYS_WITHOUT_WATCH.map((days) => beginning.subtract(days, 'day').valueOf());
   const end = HELD_BACK_TODAY.includes(kind) ? dayjs(now).startOf('day').valueOf() : now.getTime();
 
   const records: HeldRecords[Kind][] = [];
-  const first = Math.max(from, beginning.subtract(DAYS_BEFORE, 'day').valueOf());
-  for (let day = dayjs(first).startOf('day'); day.valueOf() < Math.min(to, end); day = day.add(1, 'day'))
+  // A day that was lived in another time zone reaches into its neighbours.
+  const first = Math.max(from - DAY, beginning.subtract(DAYS_BEFORE, 'day').valueOf());
+  for (
+    let day = dayjs(first).startOf('day');
+    day.valueOf() < Math.min(to + DAY, end);
+    day = day.add(1, 'day')
+  )
     if (!withoutWatch.includes(day.valueOf()))
       records.push(...recordsOfDay[kind](syncedDay(day.format('YYYY-MM-DD'), now)));
   return records;
