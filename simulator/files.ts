@@ -13,3 +13,11 @@ export async function pictureAddress(name: string, bytes: Uint8Array, _type: str
   file.write(bytes);
   return file.uri;
 }
+
+/** Writes a file for the app to send and delete, and answers its path as a native module does: without "file://". */
+export function pathOfWritten(name: string, bytes: Uint8Array) {
+  const file = new File(Paths.cache, name);
+  if (!file.exists) file.create();
+  file.write(bytes);
+  return file.uri.replace('file://', '');
+}

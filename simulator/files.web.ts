@@ -11,3 +11,7 @@ export function pictureAddress(_name: string, bytes: Uint8Array, type: string) {
     reader.readAsDataURL(new Blob([new Uint8Array(bytes)], { type }));
   });
 }
+
+/** A browser has no paths: in their place stands an address from which the content can be fetched. */
+export const pathOfWritten = (_name: string, bytes: Uint8Array) =>
+  URL.createObjectURL(new Blob([new Uint8Array(bytes)]));

@@ -2,9 +2,12 @@ import { dayjs } from 'ui-kit/base';
 import { deviceConnectStates } from '@/bridge/codes';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { DeviceLocationEntry } from '@/bridge/records';
-import { answer, emit, wait } from './answers';
+import { WATCH_SDK } from '@/core/constants/deviceModels';
+import { answer, emit } from './answers';
+import { followExercise, isExercising } from './exercise';
+import { phoneAllowsWatches } from './phoneAllowsWatches';
 import { pairedWatch, remember, restored, state } from './state';
-import { deviceIdOf, HEADSET, watchAt, watches } from './watches';
+import { deviceIdOf, HEADSET, type Sdk, watchAt, watches } from './watches';
 
 const { inDFU, disconnect, connecting, connected, disconnectOnActivity, disconnectedBluetoothOff } =
   deviceConnectStates;
@@ -14,10 +17,28 @@ const MILLISECONDS_BETWEEN_FINDS = 350;
 
 let attempt: ReturnType<typeof setTimeout> | undefined;
 let finds: ReturnType<typeof setTimeout>[] = [];
+let awaited: { address: string; resolve: () => void } | undefined;
 
 export function reportConnection(connection: number) {
   state.connection = connection;
   emit('connect-state-changed', { state: connection });
+}
+
+export const canBeHeard = () => state.bluetoothOn && state.inReach && !state.silent && phoneAllowsWatches();
+
+/** The end of an attempt; when something stands in its way, the next one follows. */
+export function completeConnection() {
+  clearTimeout(attempt);
+  const watch = pairedWatch();
+  if (!watch) return;
+  if (!canBeHeard() || !state.startedSdks.has(watch.sdk)) {
+    attempt = setTimeout(completeConnection, RECONNECTION_TIME);
+    return;
+  }
+  watch.memory.lastPairDate = dayjs().format();
+  remember();
+  reportConnection(watch.memory.waitsForFirmware ? inDFU : connected);
+  followExercise();
 }
 
 /** Looks for the paired watch, for as long as it takes. */
@@ -29,27 +50,25 @@ export function connect() {
   if (state.connection === connected) return reportConnection(connected);
   reportConnection(connecting);
   if (!state.inReach) return;
-  attempt = setTimeout(
-    () => {
-      if (state.silent) return;
-      watch.memory.lastPairDate = dayjs().format();
-      remember();
-      reportConnection(state.waitsForFirmware ? inDFU : connected);
-    },
-    watch.memory.lastPairDate ? RECONNECTION_TIME : watch.pairingTime,
-  );
+  attempt = setTimeout(completeConnection, watch.memory.lastPairDate ? RECONNECTION_TIME : watch.pairingTime);
 }
 
 export function loseConnection() {
   clearTimeout(attempt);
   if (!state.bluetoothOn) reportConnection(disconnectedBluetoothOff);
-  else reportConnection(state.exercise ? disconnectOnActivity : disconnect);
+  else reportConnection(isExercising() ? disconnectOnActivity : disconnect);
 }
 
-async function startKit() {
+const starter = (sdk: Sdk) => async () => {
   await restored();
-  await wait(150);
-}
+  state.startedSdks.add(sdk);
+};
+
+/** Resolves when the app has asked for the watch. */
+export const pairingOf = (address: string) =>
+  new Promise<void>((resolve) => {
+    awaited = { address, resolve };
+  });
 
 async function pair(deviceId: string) {
   await restored();
@@ -57,13 +76,14 @@ async function pair(deviceId: string) {
   if (address !== state.paired && state.connection === connected) loseConnection();
   state.paired = address;
   connect();
+  if (awaited?.address === address) awaited?.resolve();
 }
 
 export const connection = {
-  initIDOSDK: startKit,
-  initSMASDK: startKit,
-  initCRPSDK: startKit,
-  initUTERTSDK: startKit,
+  initIDOSDK: starter(WATCH_SDK.IDO),
+  initSMASDK: starter(WATCH_SDK.SMA),
+  initCRPSDK: starter(WATCH_SDK.CRP),
+  initUTERTSDK: starter(WATCH_SDK.UTERT),
 
   scan() {
     for (const find of finds) clearTimeout(find);
@@ -73,7 +93,9 @@ export const connection = {
       setTimeout(
         () => {
           const isTaken = address === state.paired && state.connection === connected;
-          if (state.bluetoothOn && state.inReach && !state.silent && !isTaken)
+          const sdk = watchAt(address)?.sdk;
+          const isKnown = sdk ? state.startedSdks.has(sdk) : state.startedSdks.size > 0;
+          if (canBeHeard() && isKnown && !isTaken)
             emit('scanned-device', { deviceId: deviceIdOf(address), name });
         },
         (index + 1) * MILLISECONDS_BETWEEN_FINDS,

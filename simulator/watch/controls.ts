@@ -1,9 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
-import { activityTypes, deviceConnectStates } from '@/bridge/codes';
+import { activityTypes } from '@/bridge/codes';
+import type { DeviceModel } from '@/core/constants/deviceModels';
 import { offerControls } from '../controls';
 import { emit, watchInTouch } from './answers';
 import { connect, loseConnection } from './connection';
 import { begin, endExercise, pauseExercise, resumeExercise } from './exercise';
+import { pairAtOnce } from './pairAtOnce';
 import { permissions } from './phone';
 import type { Settings } from './settings';
 import { forgetAll, pairedWatch, remember, state } from './state';
@@ -14,6 +16,7 @@ import { watches } from './watches';
  * `simulator.watch`, in the browser's console and in browser tests: what the wearer of the watch and the owner of the
  * phone can do.
  *
+ *     await simulator.watch.pair('Kova Vesk')
  *     simulator.watch.dropConnection()
  *     simulator.watch.startExercise(3)          // a bike ride, begun on the watch
  *     simulator.watch.failNextTransfer('sending')
@@ -26,6 +29,11 @@ export interface WatchControls {
   /** What the phone answers when the watch module asks for a right. */
   readonly permissions: typeof permissions;
 
+  /**
+   * Pairs the model's watch at once and without the screens, for a user who lets the app know where he is. It needs
+   * the app's stores, and fails where a real pairing would. In a test: `await act(() => simulator.watch.pair(model))`.
+   */
+  pair(model: DeviceModel): Promise<void>;
   /** Carries the watches out of reach, until `restoreConnection` brings them back. */
   dropConnection(): void;
   restoreConnection(): void;
@@ -51,7 +59,7 @@ export interface WatchControls {
 
   /** Lets the next transfer of firmware, a face or GPS data break off while the phone fetches or sends it. */
   failNextTransfer(phase: Phase): void;
-  /** Every watch as it left the factory, none of them paired, and the phone's Bluetooth on. */
+  /** Every watch as it left the factory, none of them paired, no SDK started, and the phone's Bluetooth on. */
   reset(): void;
 }
 
@@ -68,6 +76,9 @@ const OUTDOORS: number[] = [
   activityTypes.cycling,
 ];
 
+/** Nobody hears what is pressed on a watch that is out of touch. */
+const press: typeof emit = (name, payload) => watchInTouch() && emit(name, payload);
+
 const controls: WatchControls = {
   watches,
   get settings() {
@@ -75,6 +86,7 @@ const controls: WatchControls = {
   },
   permissions,
 
+  pair: pairAtOnce,
   dropConnection() {
     state.inReach = false;
     loseConnection();
@@ -91,7 +103,6 @@ const controls: WatchControls = {
   },
   staySilent(silent = true) {
     state.silent = silent;
-    if (!silent && state.connection === deviceConnectStates.connecting) connect();
   },
   setBattery(percent) {
     const watch = pairedWatch();
@@ -101,9 +112,9 @@ const controls: WatchControls = {
     if (watchInTouch()) emit('battery-status', { battery: `${percent}${watch.batteryUnit}` });
   },
 
-  pressShutter: () => void emit('take-a-picture', null),
-  askForCamera: () => void emit('device-requested-camera-mode', null),
-  ringPhone: (ringing = true) => void emit('find-phone', { status: ringing ? '1' : '0' }),
+  pressShutter: () => press('take-a-picture', null),
+  askForCamera: () => press('device-requested-camera-mode', null),
+  ringPhone: (ringing = true) => press('find-phone', { status: ringing ? '1' : '0' }),
 
   startExercise(type = activityTypes.run) {
     const watch = pairedWatch();

@@ -1,5 +1,6 @@
 import { activityTypes } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
+import type { Exertion } from '../life/diary';
 import { type Effort, exerciseFigures } from '../life/exerciseFigures';
 import { placeInPark } from '../life/parkRoute';
 
@@ -24,6 +25,16 @@ const SPORTS: Partial<Record<number, Sport>> = {
   [activityTypes.poolSwimming]: { secondsPerKm: 1470, bpm: 138, caloriesPerMinute: 8.6, stepsPerMinute: 0 },
 };
 const ON_THE_SPOT: Sport = { bpm: 121, caloriesPerMinute: 6.2, stepsPerMinute: 18 };
+
+/** What a minute of one of `activityTypes` adds to the day's totals. */
+export function figuresPerMinute(type: number): Exertion['perMinute'] {
+  const { stepsPerMinute, caloriesPerMinute, secondsPerKm } = SPORTS[type] ?? ON_THE_SPOT;
+  return {
+    steps: stepsPerMinute,
+    meters: secondsPerKm ? 60_000 / secondsPerKm : 0,
+    calories: caloriesPerMinute,
+  };
+}
 
 const RESTING_BPM = 78;
 const SECONDS_BETWEEN_PLACES = 4;

@@ -1,5 +1,6 @@
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { PermissionResult } from '@/platform/permissionResult';
+import { pathOfWritten } from '../files';
 import { answer, emit } from './answers';
 import { showToast } from './showToast';
 
@@ -17,6 +18,9 @@ const HEALTH_DATA = ['Passos', 'Batimentos', 'Sono', 'Calorias ativas', 'Oxigena
 
 const healthData = () =>
   HEALTH_DATA.map((permissionLabel) => ({ permissionLabel, authorized: Boolean(permissions.healthData) }));
+
+/** The module writes no logs: a ZIP archive without a file in it is its closing record alone. */
+const EMPTY_ARCHIVE = new Uint8Array([0x50, 0x4b, 5, 6, ...new Uint8Array(18)]);
 
 export const phone = {
   openCameraMode: () => answer(() => emit('open-camera-mode', null)),
@@ -42,7 +46,6 @@ export const phone = {
   },
   getHCpermissionsStatus: async () => healthData(),
 
-  /** It writes no logs. */
-  shareLogs: async () => undefined,
+  shareLogs: async (archiveName) => pathOfWritten(archiveName, EMPTY_ARCHIVE),
   showToast: ({ message }) => showToast(message),
 } satisfies Partial<NativeWatchModule>;

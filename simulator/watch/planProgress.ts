@@ -1,5 +1,6 @@
 import type { PlanType } from '@/bridge/codes';
 import type { DayPlan } from '@/bridge/records';
+import { sum } from '../life/figures';
 
 /** A day of a running plan that is being run. */
 export interface PlanRun {
@@ -9,14 +10,17 @@ export interface PlanRun {
 
 const BPM_CONTROL = 87;
 
-/** The actions that have begun so many seconds into the day, and whether the last of them is over as well. */
+export const planSeconds = ({ day: { actionContent = [] } }: PlanRun) =>
+  sum(actionContent.map(({ timeInSeconds }) => timeInSeconds));
+
+/** The actions that have begun so many seconds into the day. */
 export function planProgress({ day: { actionContent = [] } }: PlanRun, seconds: number) {
   let end = 0;
   const begun = actionContent.filter(({ timeInSeconds }) => {
     end += timeInSeconds;
     return end - timeInSeconds <= seconds;
   });
-  return { begun, total: actionContent.length, isOver: seconds >= end };
+  return { begun, total: actionContent.length };
 }
 
 export const planSummary = (run: PlanRun, seconds: number) => ({

@@ -1,19 +1,26 @@
 import { deviceConnectStates } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { keep, readKept } from '../keeper';
+import { diaryRestored, writeDiary } from '../life/diary';
 import type { Exercise } from './exercise';
+import { followLocationPermission, grantLocation } from './phoneAllowsWatches';
 import type { Settings } from './settings';
 import type { Phase } from './transfers';
-import { type Watch, watchAt } from './watches';
+import { type Sdk, type Watch, watchAt } from './watches';
 
 /** What a watch holds, whatever happens to the connection. */
 export interface WatchMemory {
   /** Percent. */
   battery: number;
   firmware: string;
+  /** An update that was begun and not finished leaves it fit for nothing but the next one. */
+  waitsForFirmware?: boolean;
+  /** The oldest first. */
   faces: string[];
   /** What each method that changes a setting was last called with. */
   settings: Settings;
+  /** The one that runs, or has ended without the app having heard of it. */
+  exercise?: Exercise;
   /** The exercises that were followed live. */
   exercises: LiveActivitySnapshot[];
   /** The moments of the records that the app had deleted, in milliseconds, by `deletedCategory`. */
@@ -27,31 +34,34 @@ interface Kept {
   paired?: string;
   /** By address. */
   memories: Partial<Record<string, WatchMemory>>;
+  /** By `simulator.watch.pair`, in the user's place. */
+  isLocationGranted: boolean;
 }
 
 interface State extends Kept {
   /** A `deviceConnectStates` code. */
   connection: number;
+  startedSdks: Set<Sdk>;
   bluetoothOn: boolean;
   inReach: boolean;
   silent: boolean;
-  exercise?: Exercise;
   /** The phase in which the next transfer breaks off. */
   failingPhase?: Phase;
-  /** A broken update leaves the watch waiting for new firmware. */
-  waitsForFirmware: boolean;
+  /** Settles when the last GPS file that was asked for is through. */
+  gpsTransfers: Promise<unknown>;
 }
 
 const initialState = (): State => ({
   paired: undefined,
   memories: {},
+  isLocationGranted: false,
   connection: deviceConnectStates.disconnect,
+  startedSdks: new Set(),
   bluetoothOn: true,
   inReach: true,
   silent: false,
-  exercise: undefined,
   failingPhase: undefined,
-  waitsForFirmware: false,
+  gpsTransfers: Promise.resolve(),
 });
 
 /** All that the simulated watches are and know. */
@@ -60,20 +70,32 @@ export const state = initialState();
 const NAME = 'watch';
 let restoring: Promise<void> | undefined;
 
+async function restore() {
+  const [kept] = await Promise.all([readKept<Kept>(NAME), diaryRestored(), followLocationPermission()]);
+  Object.assign(state, kept);
+  if (state.isLocationGranted) grantLocation();
+}
+
 /** Brings back what was kept by an earlier run. */
 export function restored() {
-  restoring ??= readKept<Kept>(NAME).then((kept) => void Object.assign(state, kept), console.error);
+  restoring ??= restore().catch(console.error);
   return restoring;
 }
 
+/** Resolves when a restart would find the watches as they are now. */
+export function remembered() {
+  const { paired, memories, isLocationGranted } = state;
+  return keep(NAME, { paired, memories, isLocationGranted } satisfies Kept);
+}
+
 export function remember() {
-  const { paired, memories } = state;
-  keep(NAME, { paired, memories } satisfies Kept).catch(console.error);
+  remembered().catch(console.error);
 }
 
 /** Every watch as it left the factory. */
 export function forgetAll() {
   Object.assign(state, initialState());
+  writeDiary({ stays: [], exertions: [] });
   remember();
 }
 

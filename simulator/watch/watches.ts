@@ -1,9 +1,13 @@
 import { system } from 'ui-kit/base';
 import { activityTypes, deletedCategory } from '@/bridge/codes';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel, WATCH_SDK } from '@/core/constants/deviceModels';
+
+export type Sdk = keyof typeof WATCH_SDK;
 
 export interface Watch {
   model: DeviceModel;
+  /** The vendor's kit without which the phone doesn't hear it. */
+  sdk: Sdk;
   /** Its Bluetooth address, which its QR code holds. */
   address: string;
   /** As it reports it, the version among other characters. */
@@ -18,6 +22,8 @@ export interface Watch {
   lacks: readonly number[];
   /** The files of the faces that it is sold with. */
   faces: readonly string[];
+  /** When it is full, a new face takes the oldest one's place; the others refuse it. */
+  dropsOldestFace?: boolean;
   /** The titles of the apps whose notifications it can show. */
   apps: readonly string[];
   /** The model's own code of an exercise, if it knows it. */
@@ -42,6 +48,7 @@ const COMMON_APPS = [
 type Shared = Omit<Watch, 'model' | 'address' | 'firmware' | 'place'>;
 
 const IDO: Shared = {
+  sdk: WATCH_SDK.IDO,
   pairingTime: 2500,
   startTime: 900,
   lacks: [],
@@ -87,6 +94,7 @@ export const watches: readonly Watch[] = [
   {
     ...OTHER_VENDORS,
     model: DEVICE_MODEL.SELA_GPS,
+    sdk: WATCH_SDK.SMA,
     address: 'D4:3B:0A:51:10:01',
     firmware: 'V1.4.2',
     place: ['São Paulo', 'Av. Paulista, 1578 - Bela Vista', -23.5614, -46.6559],
@@ -118,6 +126,7 @@ export const watches: readonly Watch[] = [
     address: 'D4:3B:0A:51:40:04',
     firmware: '2.0.4',
     place: ['São Paulo', 'Av. Pedro Álvares Cabral - Vila Mariana', -23.5874, -46.6576],
+    dropsOldestFace: true,
   },
   {
     ...VESK,
@@ -137,6 +146,7 @@ export const watches: readonly Watch[] = [
   {
     ...OTHER_VENDORS,
     model: DEVICE_MODEL.TARN,
+    sdk: WATCH_SDK.CRP,
     address: 'D4:3B:0A:51:70:07',
     firmware: 'TARN-1.3.1',
     place: ['Santos', 'Av. Vicente de Carvalho, 30 - Gonzaga', -23.9693, -46.3331],
@@ -145,6 +155,7 @@ export const watches: readonly Watch[] = [
   {
     ...OTHER_VENDORS,
     model: DEVICE_MODEL.KOVA_VESK_PIRO,
+    sdk: WATCH_SDK.UTERT,
     address: 'D4:3B:0A:51:80:08',
     firmware: 'PIRO_1.1.7_BR',
     place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],

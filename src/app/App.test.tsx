@@ -96,7 +96,7 @@ const signIn = (app: RunningApp, email: string, password: string) =>
 
 /** Leaves a trace in every store that can hold one. */
 async function leaveTraces({ now }: RunningApp) {
-  const { home, settings, notifications, faq, user, pairing } = now();
+  const { home, settings, notifications, faq, user } = now();
   await act(async () => {
     await settings.actions.patchSpeedometer(['bpm']);
     await settings.actions.setScreenTimeInUserSettings(20);
@@ -106,7 +106,7 @@ async function leaveTraces({ now }: RunningApp) {
     faq.actions.addAnsweredTopicId('7');
     await user.actions.setGoals({ steps_goal: 9000 }, true, false);
     await user.actions.setCacheStravaConnected(true);
-    pairing.actions.pairDevice(watch.watches[0]?.address ?? '', watch.watches[0]?.model ?? '');
+    await watch.pair('selaGPS');
   });
   await pass(10000);
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
@@ -166,6 +166,20 @@ it('pairs no watch again that was forgotten while its kit started', async () => 
   await pass(2000);
   expect(pair).not.toHaveBeenCalled();
   app.close();
+});
+
+it('pairs a watch for a test at once, as early as the start, and another one in its place', async () => {
+  // The kit is woken anew only after a while.
+  await pass(60 * 60 * 1000);
+  const { result, unmount } = renderHook(() => container.usePairingContext().data, { wrapper });
+  for (const model of ['Orvalen Tarn', 'Vesk'] as const) {
+    await act(() => watch.pair(model));
+    expect(result.current).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: model });
+    expect(Smartwatch.getLastPairedDeviceModel()).toBe(model);
+  }
+  await act(async () => watch.dropConnection());
+  await expect(watch.pair('Kova Vesk')).rejects.toThrow('away');
+  unmount();
 });
 
 describe('the next user', () => {

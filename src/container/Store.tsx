@@ -7,6 +7,7 @@ import { UserSettingsStoreProvider } from '@/stores/userSettings';
 import { ActivityMonitorHistoryStoreProvider } from '@/sync/activityMonitorHistory';
 import { SyncHandlerStoreProvider } from '@/sync/syncHandler';
 import { PairingStoreProvider } from '@/watch/pairing';
+import { OfferPairing } from './OfferPairing';
 import { registry } from './registry';
 
 /** The providers around the children, the first outermost. */
@@ -35,5 +36,8 @@ export const Store: StoreProvider = ({ children }) => (
     <MainStoreProvider>
       <LowerLevelProviders>{children}</LowerLevelProviders>
     </MainStoreProvider>
+    {process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release' && (
+      <OfferPairing />
+    )}
   </TopLevelProviders>
 );

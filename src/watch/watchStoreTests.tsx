@@ -85,6 +85,7 @@ function startApp() {
 }
 
 async function pair(app: ReturnType<typeof startApp>, model: (typeof MODELS)[number]) {
+  await Smartwatch.init(model);
   await act(async () => app.pairDevice(addressOf(model), model));
   await connectionBecomes('connected');
 }
