@@ -7,8 +7,13 @@ import { UserSettingsStoreProvider } from '@/stores/userSettings';
 import { ActivityMonitorHistoryStoreProvider } from '@/sync/activityMonitorHistory';
 import { SyncHandlerStoreProvider } from '@/sync/syncHandler';
 import { PairingStoreProvider } from '@/watch/pairing';
-import { OfferPairing } from './OfferPairing';
 import { registry } from './registry';
+
+// No release contains it.
+const OfferPairing =
+  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
+    ? (require('./OfferPairing') as typeof import('./OfferPairing')).OfferPairing
+    : undefined;
 
 /** The providers around the children, the first outermost. */
 function nest(providers: StoreProvider[], children: ReactNode) {
@@ -36,8 +41,6 @@ export const Store: StoreProvider = ({ children }) => (
     <MainStoreProvider>
       <LowerLevelProviders>{children}</LowerLevelProviders>
     </MainStoreProvider>
-    {process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release' && (
-      <OfferPairing />
-    )}
+    {OfferPairing && <OfferPairing />}
   </TopLevelProviders>
 );
