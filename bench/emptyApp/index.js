@@ -1,10 +1,16 @@
 import { registerRootComponent } from 'expo';
-import { Text, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
 
-const App = () => (
-  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-    <Text role="heading">Empty</Text>
-  </View>
-);
+function App() {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <Pressable role="button" onPress={() => setIsPressed(true)}>
+        <Text>{isPressed ? 'Pressed' : 'Press'}</Text>
+      </Pressable>
+    </View>
+  );
+}
 
 registerRootComponent(App);
