@@ -12,6 +12,8 @@ type Options = BrowserContextOptions & {
   path?: string;
   /** The time that the app starts at. */
   time?: string;
+  /** The app's time passes only by `forward`. */
+  holdsTime?: boolean;
 };
 
 let browser: Browser;
@@ -38,7 +40,7 @@ afterEach(async () => {
 });
 
 /** Opens the built app as on a phone that never had it. */
-export async function openApp({ path = '/', time, ...options }: Options = {}) {
+export async function openApp({ path = '/', time, holdsTime, ...options }: Options = {}) {
   const context = await browser.newContext({
     viewport: PHONE,
     deviceScaleFactor: 2,
@@ -53,10 +55,13 @@ export async function openApp({ path = '/', time, ...options }: Options = {}) {
     if (message.type() === 'error' || message.type() === 'warning')
       problems.push(`${message.type()}: ${message.text()}`);
   });
-  await page.clock.install({ time });
+  // A clock can only be stopped at a time that lies ahead of it.
+  await page.clock.install({ time: holdsTime ? 0 : time });
+  if (holdsTime) await page.clock.pauseAt(time ?? Date.now());
   await page.goto(`${server.address}${path}`);
-  // The splash's animation, or the phone's frame: from here on the app's time counts.
-  await page.locator('svg, iframe').first().waitFor();
+  // The app has been loaded under its splash, or the phone's frame is there.
+  if (options.javaScriptEnabled !== false)
+    await page.waitForFunction(() => 'simulator' in globalThis || document.querySelector('iframe'));
   return {
     page,
     /** Lets the app's time pass at once, with everything that is due in it. */

@@ -1,9 +1,32 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
-import { sleep } from '@/core/async';
+import { AppState, Linking } from 'react-native';
+import { apiV4 } from '@/core/backend/client';
+import { TOKEN_KEYS } from '@/core/constants/account';
 import { Logger } from '@/core/logger';
+import { Storage } from '@/core/storage';
 import { EntryApp } from './EntryApp';
+
+jest.mock('@/platform/HtmlText', () => ({ HtmlText: () => null }));
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const splash = () => screen.queryByLabelText('Orvalen Smartwatches');
+const signInButton = (options?: { hidden: boolean }) => screen.queryByText('Continuar com e-mail', options);
+
+/** Starts the app on a phone that takes this long to load it. */
+async function start(loadingTime = 0) {
+  render(<EntryApp />);
+  act(() => jest.advanceTimersByTime(loadingTime));
+  await pass(0);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  await AsyncStorage.clear();
+});
 
 describe('start', () => {
   it('does nothing when the phone starts the app without a screen', async () => {
@@ -16,13 +39,51 @@ describe('start', () => {
   });
 
   it.each([
+    [0, null, true],
+    [2500, null, true],
+    [0, 'http://localhost:8081/Login', true],
+    [0, 'orvalensmartwatches://loginApple/params?access_token=a', false],
+    [0, 'http://localhost:8081/loginApple/params?access_token=a', false],
+  ])(
+    'shows the sign-in three seconds after the first view (loading for %d ms, link %s, drawn ahead: %s)',
+    async (loadingTime, link, isDrawnAhead) => {
+      jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+      await start(loadingTime);
+      await pass(2999 - loadingTime);
+      expect(splash()).toBeOnTheScreen();
+      expect(signInButton()).toBeNull();
+      expect(signInButton({ hidden: true }) !== null).toBe(isDrawnAhead);
+      await pass(1);
+      expect(splash()).toBeNull();
+      expect(signInButton()).toBeOnTheScreen();
+    },
+  );
+
+  it.each([0, 2500, 4000])(
+    'leads a signed-in user from the splash straight to his screens (loading for %d ms)',
+    async (loadingTime) => {
+      await Storage.storeData(TOKEN_KEYS.LOGGED_USER, '{"id":1}');
+      await Storage.storeData(TOKEN_KEYS.ACCESS_TOKEN, 'token');
+      // The server takes its time.
+      jest.spyOn(apiV4, 'get').mockReturnValue(new Promise(() => {}));
+      await start(loadingTime);
+      for (let time = loadingTime; time < Math.max(3000, loadingTime + 2000); time += 100) {
+        expect(splash()).toBeOnTheScreen();
+        expect(screen.UNSAFE_queryByType(NavigationContainer)).toBeNull();
+        await pass(100);
+      }
+      expect(splash()).toBeNull();
+      expect(globalThis.simulator.currentRoute()).toBe('PermissionsIntro');
+    },
+  );
+
+  it.each([
     ['stored values are unreadable', async () => '{"half'],
     ['the storage fails', () => Promise.reject(new Error('disk broken'))],
   ])('shows the app although %s', async (_, read) => {
-    jest.spyOn(console, 'log').mockImplementation(() => {});
     jest.mocked(AsyncStorage.getItem).mockImplementation(read);
-    render(<EntryApp />);
-    await act(() => sleep(100));
-    expect(screen.getByRole('img', { name: 'Orvalen Smartwatches' })).toBeOnTheScreen();
+    await start();
+    await pass(3000);
+    expect(signInButton()).toBeOnTheScreen();
   });
 });

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { SplashScreen } from '@/screens/account/Splash/SplashScreen';
+import { Splash } from '@/screens/account/Splash/Splash';
 
 const RETRY_TIME = 2000;
 
-/** Shows the splash's colour at once, and loads the app behind it. */
+/** Shows the splash at once, and loads the app in its time. */
 function Start() {
   const [AppRoot, setAppRoot] = useState<ComponentType>();
 
@@ -21,7 +21,7 @@ function Start() {
     return () => clearTimeout(timer);
   }, []);
 
-  return AppRoot ? <AppRoot /> : <SplashScreen />;
+  return <Splash>{AppRoot && <AppRoot />}</Splash>;
 }
 
 /** What the phone starts. Without a screen to draw on, as for a push message, there is nothing to do. */

@@ -1,11 +1,13 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Linking } from 'react-native';
 import { useTheme } from 'ui-kit/base';
+import { useUserContext } from '@/container';
 import { analytics } from '@/platform/analytics';
 import { monitoringAgent } from '@/platform/monitoringAgent';
-import { Splash } from '@/screens/account/Splash/Splash';
+import { AfterSplash } from '@/screens/account/Splash/AfterSplash';
 import { useSplashContext } from '@/stores/splash';
-import { linking } from './linking';
+import { leadsIntoApp, linking } from './linking';
 import { MainRouter } from './MainRouter';
 import { offerRoutes } from './offerRoutes';
 import { withoutParams } from './withoutParams';
@@ -17,12 +19,10 @@ if (process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !==
 
 const currentRoute = () => navigation.getCurrentRoute()?.name;
 
-/** The root of every screen; it tells which one the user sees. */
-export function RouterContainer() {
+/** Tells which screen the user sees. */
+function Navigation() {
   const { palette } = useTheme();
-  const { splashDisplayed } = useSplashContext().data;
   const lastRoute = useRef<string>(undefined);
-  if (!splashDisplayed) return <Splash />;
 
   return (
     <NavigationContainer
@@ -43,5 +43,31 @@ export function RouterContainer() {
     >
       <MainRouter />
     </NavigationContainer>
+  );
+}
+
+/**
+ * The root of every screen. The sign-in is drawn ahead, unseen, so that it can be used the moment the splash ends.
+ * Other screens wait for that moment: they may open dialogs, ask and count as soon as they are drawn.
+ */
+export function RouterContainer() {
+  const { splashDisplayed } = useSplashContext().data;
+  const { data, actions } = useUserContext();
+  // The user is looked for from the first effects on; until then nobody only seems to be signed in.
+  const [hasStarted, setHasStarted] = useState(false);
+  const [isPlainStart, setIsPlainStart] = useState(false);
+
+  useEffect(() => {
+    setHasStarted(true);
+    Linking.getInitialURL().then(
+      (link) => setIsPlainStart(!link || !leadsIntoApp(link)),
+      () => {},
+    );
+  }, []);
+
+  const isUserKnown = hasStarted && !data.loadingUserAndLegalData;
+  const isSignInNext = isUserKnown && isPlainStart && !actions.userIsLogged();
+  return (
+    <AfterSplash isReady={isUserKnown}>{(splashDisplayed || isSignInNext) && <Navigation />}</AfterSplash>
   );
 }

@@ -57,3 +57,7 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 
   getPathFromState: (state) => getPathFromState(withoutParams(state)),
 };
+
+/** Whether a link, with the app's prefix or a browser's, names one of the screens above. */
+export const leadsIntoApp = (link: string) =>
+  getStateFromPath(link.replace(/^(https?:\/\/[^/]+|[^/]+\/\/)/, ''), linking.config) !== undefined;
