@@ -9,13 +9,12 @@ import { AfterSplash } from '@/screens/account/Splash/AfterSplash';
 import { useSplashContext } from '@/stores/splash';
 import { leadsIntoApp, linking } from './linking';
 import { MainRouter } from './MainRouter';
-import { offerRoutes } from './offerRoutes';
 import { withoutParams } from './withoutParams';
 
 const navigation = createNavigationContainerRef();
 
 if (process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release')
-  offerRoutes(navigation);
+  (require('./offerRoutes') as typeof import('./offerRoutes')).offerRoutes(navigation);
 
 const currentRoute = () => navigation.getCurrentRoute()?.name;
 
