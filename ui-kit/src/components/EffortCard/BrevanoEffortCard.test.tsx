@@ -46,13 +46,14 @@ describe('effort card', () => {
     expect(screen.queryByRole('button', { name: 'Salvar' })).toBeNull();
   });
 
-  it('keeps a choice that was not saved for the next time', async () => {
-    const onSave = show(null);
+  it('keeps a choice that was not saved for the next time, and shows the recorded one', async () => {
+    const onSave = show(1);
     open();
     await drag(2);
     press('Fechar');
     act(() => jest.advanceTimersByTime(300));
     expect(onSave).not.toHaveBeenCalled();
+    expect(screen.getByText(/^Esforço \d/)).toHaveTextContent('Esforço 1');
     open();
     expect(levels()).toHaveAccessibilityValue({ text: '4, Esforço 4' });
   });

@@ -56,8 +56,8 @@ export function BrevanoEffortCard({
           componentBottom={
             isRecorded && (
               <View style={styles.recorded}>
-                <EffortSubtitle {...selection} />
-                <EffortLevelBar {...selection} smallContainer />
+                <EffortSubtitle effortOptions={effortOptions} effort={effort} />
+                <EffortLevelBar effortOptions={effortOptions} effort={effort} smallContainer />
               </View>
             )
           }
