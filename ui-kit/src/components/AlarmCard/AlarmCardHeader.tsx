@@ -10,6 +10,8 @@ type AlarmCardHeaderProps = {
   /** Summed up above the time, unless the card shows them itself. */
   repeat?: RepeatDays;
   name?: string;
+  /** Offered with the time: a phone's screen reader neither swipes the card nor finds what lies unseen behind it. */
+  deletion?: { name: string; onDelete: () => void };
   onPressTime: () => void;
   onChangeEnable: (isEnabled: boolean) => void;
 };
@@ -19,6 +21,7 @@ export function AlarmCardHeader({
   isEnabled,
   repeat,
   name,
+  deletion,
   onPressTime,
   onChangeEnable,
 }: AlarmCardHeaderProps) {
@@ -35,7 +38,14 @@ export function AlarmCardHeader({
             ))}
           </View>
         )}
-        <Touchable onPress={onPressTime} style={styles.timeButton}>
+        <Touchable
+          accessibilityActions={deletion && [{ name: 'delete', label: deletion.name }]}
+          onAccessibilityAction={({ nativeEvent }) =>
+            nativeEvent.actionName === 'delete' && deletion?.onDelete()
+          }
+          onPress={onPressTime}
+          style={styles.timeButton}
+        >
           <Text style={styles.time}>{time}</Text>
         </Touchable>
         {name !== undefined && (

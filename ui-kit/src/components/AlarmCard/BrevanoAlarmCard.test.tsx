@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { makeMutable } from 'react-native-reanimated';
 import { KitProviders } from '../../../../test/KitProviders';
 import { BrevanoAlarmCard, type BrevanoAlarmCardProps } from './BrevanoAlarmCard';
 import { BrevanoAlarmCardOptionalContentItem } from './BrevanoAlarmCardOptionalContentItem';
+import { DeleteAction } from './DeleteAction';
 import { summarizeRepeatDays } from './summarizeRepeatDays';
 
 // Its build for Node lacks what the animations' compiler looks for.
@@ -39,6 +41,9 @@ describe('summary of the repeat days', () => {
     ['Seg Qua', true, `${TUESDAY}T06:00`, 'Seg Qua'],
     ['Seg Qua', false, `${MONDAY}T06:00`, 'Seg Qua'],
     ['Dom', true, `${SATURDAY}T12:00`, 'Amanhã'],
+    ['Dom', true, `${SATURDAY}T06:00`, 'Amanhã'],
+    ['Dom Sáb', true, `${SATURDAY}T07:00`, 'Dom Sáb'],
+    ['Dom Sáb', true, `${SATURDAY}T07:01`, 'Amanhã'],
   ])('%j at 07:00, on: %p, is at %s %j', (days, isEnabled, now, expected) => {
     jest.useFakeTimers({ now: new Date(now) });
     expect(summarizeRepeatDays(repeatOn(days), isEnabled, '07:00').join(' ')).toBe(expected);
@@ -116,9 +121,29 @@ describe('alarm card', () => {
 
   it('is deleted when it is closed only', () => {
     show({ initialIsExpanded: true });
-    expect(screen.queryByRole('button', { name: 'Excluir' })).toBeNull();
+    expect(screen.queryByRole('button', { name: /Excluir/ })).toBeNull();
     press('Mostrar menos');
-    press('Excluir');
+    press('Excluir alarme das 07:05');
+    expect(reports).toEqual([['delete']]);
+  });
+
+  it('moves aside for as long as its delete button has the focus', () => {
+    const row = { openRight: jest.fn(), close: jest.fn(), openLeft: jest.fn(), reset: jest.fn() };
+    render(
+      <DeleteAction translation={makeMutable(0)} row={row} name="Excluir" onDelete={report('delete')} />,
+      { wrapper: KitProviders },
+    );
+    fireEvent(screen.getByRole('button'), 'focus');
+    expect([row.openRight, row.close].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+    fireEvent(screen.getByRole('button'), 'blur');
+    expect(row.close).toHaveBeenCalled();
+  });
+
+  it("is deleted from a screen reader's actions", () => {
+    show();
+    const time = screen.getByRole('button', { name: '07:05' });
+    const [{ name: actionName }] = time.props.accessibilityActions;
+    fireEvent(time, 'accessibilityAction', { nativeEvent: { actionName } });
     expect(reports).toEqual([['delete']]);
   });
 
@@ -133,6 +158,7 @@ describe('alarm card', () => {
 
   it('opens the interval while it snoozes, at the current value', () => {
     show({ initialIsExpanded: true });
+    expect(screen.getByRole('button', { name: 'Intervalo: Definir' })).toBeDisabled();
     press('Intervalo: Definir');
     expect(screen.queryByRole('button', { name: 'Salvar' })).toBeNull();
     press('Repetição: Nunca');

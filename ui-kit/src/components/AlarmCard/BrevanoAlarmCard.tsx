@@ -54,6 +54,8 @@ export function BrevanoAlarmCard({
     dayjs().startOf('day').hour(hour).minute(minute).toDate(),
   );
 
+  const time = [hour, minute].map(formatTimeNumber).join(':');
+  const deletion = { name: `Excluir alarme das ${time}`, onDelete };
   const closeDialog = () => setOpenDialog(undefined);
   const dialog = (name: AlarmDialog) => ({ isVisible: openDialog === name, closeCallback: closeDialog });
   return (
@@ -67,19 +69,13 @@ export function BrevanoAlarmCard({
         isExpanded
           ? undefined
           : (_progress, translation, row) => (
-              <DeleteAction
-                translation={translation}
-                onPress={() => {
-                  row.close();
-                  onDelete();
-                }}
-              />
+              <DeleteAction {...deletion} translation={translation} row={row} />
             )
       }
     >
       <View style={[styles.card, { borderRadius }]}>
         <AlarmCardHeader
-          time={[hour, minute].map(formatTimeNumber).join(':')}
+          time={time}
           isEnabled={enabled}
           repeat={isExpanded ? undefined : details.repeat}
           name={
@@ -87,6 +83,7 @@ export function BrevanoAlarmCard({
               ? (details.customAlarmName ?? '')
               : undefined
           }
+          deletion={isExpanded ? undefined : deletion}
           onPressTime={() => setOpenDialog('time')}
           onChangeEnable={onChangeEnable}
         />

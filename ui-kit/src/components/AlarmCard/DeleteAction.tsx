@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -11,17 +12,29 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles } from '../../base';
 type DeleteActionProps = {
   /** How far the card is dragged: less than nothing to the left. */
   translation: SharedValue<number>;
-  onPress: () => void;
+  row: SwipeableMethods;
+  /** Tells which alarm it deletes. */
+  name: string;
+  onDelete: () => void;
 };
 
-/** Grows from behind a card that is dragged to the left. */
-export function DeleteAction({ translation, onPress }: DeleteActionProps) {
+/** Grows from behind a card that is dragged to the left, and for as long as it has the focus. */
+export function DeleteAction({ translation, row, name, onDelete }: DeleteActionProps) {
   const styles = useStyles(deleteStyles);
   const grown = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(translation.get(), [-100, 0], [1, 0], Extrapolation.CLAMP) }],
   }));
   return (
-    <Touchable onPress={onPress} style={styles.block}>
+    <Touchable
+      aria-label={name}
+      onFocus={() => row.openRight()}
+      onBlur={() => row.close()}
+      onPress={() => {
+        row.close();
+        onDelete();
+      }}
+      style={styles.block}
+    >
       <Animated.View style={[styles.content, grown]}>
         <Image source={kitAssets.general.trash} resizeMode="contain" style={styles.icon} />
         <Text style={styles.label}>Excluir</Text>
@@ -38,6 +51,8 @@ const deleteStyles = ({ palette, typography }: Theme) =>
       marginLeft: pixelToDP(14),
       borderRadius: pixelToDP(16),
       backgroundColor: palette.heartRate,
+      // The row would cut off a ring of the focus that lies outside.
+      outlineOffset: -3,
     },
     content: { alignItems: 'center' },
     icon: { width: pixelToDP(32), height: pixelToDP(32) },

@@ -25,7 +25,8 @@ export function summarizeRepeatDays(repeat: RepeatDays, isEnabled: boolean, time
     return [isStillToCome ? 'Hoje' : 'Amanhã'];
   }
   const firstDay = isOn.indexOf(true);
-  if (isEnabled && firstDay === now.day() && isStillToCome) return ['Hoje'];
-  if (isEnabled && firstDay === (now.day() + 1) % 7) return ['Amanhã'];
+  const ringsToday = isOn[now.day()] && isStillToCome;
+  if (isEnabled && firstDay === now.day() && ringsToday) return ['Hoje'];
+  if (isEnabled && firstDay === (now.day() + 1) % 7 && !ringsToday) return ['Amanhã'];
   return days;
 }
