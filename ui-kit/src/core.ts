@@ -18,7 +18,7 @@ export { BrevanoBaseCountdown } from './components/ExerciseControls/BrevanoBaseC
 export { BrevanoCountdown } from './components/ExerciseControls/BrevanoCountdown';
 export { BrevanoConfirmationCodeInput } from './components/Inputs/BrevanoConfirmationCodeInput';
 export { BrevanoMainPasswordInput } from './components/Inputs/BrevanoMainPasswordInput';
-export { BrevanoMainTextInput } from './components/Inputs/BrevanoMainTextInput';
+export { BrevanoMainTextInput, type FieldHandle } from './components/Inputs/BrevanoMainTextInput';
 export { BrevanoSearchInput } from './components/Inputs/BrevanoSearchInput';
 export { BrevanoSimpleInputError } from './components/Inputs/BrevanoSimpleInputError';
 export { BrevanoAnimatedInfoShow } from './components/Placeholders/BrevanoAnimatedInfoShow';

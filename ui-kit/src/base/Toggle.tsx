@@ -3,7 +3,7 @@ import { type PaletteKey, useTheme } from './theme';
 
 export type ToggleProps = {
   isOn: boolean;
-  /** Gets the position asked for; the toggle moves only with `isOn`. */
+  /** Gets the position asked for; the toggle moves only with `isOn`. Without it the toggle is blocked. */
   onChange?: (isOn: boolean) => void;
   offColor?: PaletteKey;
   style?: StyleProp<ViewStyle>;
@@ -20,6 +20,7 @@ export function Toggle({ isOn, onChange, offColor = 'surface2', style, 'aria-lab
     <Switch
       {...thumbColors}
       value={isOn}
+      disabled={!onChange}
       onValueChange={onChange}
       trackColor={{ true: palette.primaryColor, false: palette[offColor] }}
       ios_backgroundColor={palette[offColor]}
@@ -27,7 +28,7 @@ export function Toggle({ isOn, onChange, offColor = 'surface2', style, 'aria-lab
       // A phone's switch doesn't know the names that begin with aria.
       accessible
       accessibilityLabel={name}
-      accessibilityState={{ checked: isOn }}
+      accessibilityState={{ checked: isOn, disabled: !onChange }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import {
   dayjs,
@@ -14,6 +14,7 @@ import {
   addOpacityToHexColor,
   BrevanoAppProvider,
   pixelToDP,
+  Text,
   useBrevanoAppContext,
 } from './index';
 
@@ -45,6 +46,15 @@ describe('sizes', () => {
   ])('on a screen %p points wide turn %p into %p', (width, design, expected) => {
     jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 844, scale: 2, fontScale: 1 });
     expect(pixelToDP(design)).toBe(expected);
+  });
+});
+
+describe('titles', () => {
+  it('have no hyphen to break "e-mail" at, and are read aloud as given', () => {
+    render(<Text role="heading">Digite seu e-mail</Text>);
+    expect(screen.getByRole('heading', { name: 'Digite seu e-mail' })).toHaveTextContent(
+      'Digite seu e\u2011mail',
+    );
   });
 });
 

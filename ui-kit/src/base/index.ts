@@ -3,6 +3,7 @@ export { addOpacityToHexColor } from './color';
 export { Drawing, type VectorDrawing } from './Drawing';
 export { dayjs } from './dates';
 export { GestureRoot } from './GestureRoot';
+export { hideKeyboard } from './hideKeyboard';
 export { DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Months } from './history';
 export { APP, type AppBrand, BrevanoAppProvider, useBrevanoAppContext } from './identity';
 export { KeyboardSpacer } from './KeyboardSpacer';

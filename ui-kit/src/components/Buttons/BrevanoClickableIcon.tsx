@@ -26,6 +26,7 @@ export const BrevanoClickableIcon = ({
   <Touchable
     testID="brevano-clickable-icon"
     aria-label={name}
+    aria-busy={icon.loading}
     disabled={disabled}
     onPress={onPress}
     hitSlop={10}

@@ -28,6 +28,7 @@ export function BrevanoIconButton({
     <Touchable
       testID="brevano-icon-button"
       aria-label={name}
+      aria-busy={icon.loading}
       disabled={disabled}
       onPress={onPress}
       style={[

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { controlProps } from '../../base/controlProps';
 import { usePressFade } from './usePressFade';
 
 export type BrevanoPressableOpacityProps = Omit<PressableProps, 'children'> & { children?: ReactNode };
@@ -10,7 +11,7 @@ export function BrevanoPressableOpacity({ children, ...props }: BrevanoPressable
   const { opacity, ...handlers } = usePressFade({ rest: 1, pressed: 0.7 });
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
-    <Pressable role="button" {...handlers} {...props}>
+    <Pressable role="button" {...handlers} {...props} {...controlProps(props)}>
       <Animated.View style={[styles.fill, fade]}>{children}</Animated.View>
     </Pressable>
   );

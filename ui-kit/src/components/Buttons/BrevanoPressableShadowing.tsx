@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useTheme } from '../../base';
+import { controlProps } from '../../base/controlProps';
 import { usePressFade } from './usePressFade';
 
 export type BrevanoPressableShadowingProps = Omit<PressableProps, 'children'> & { children?: ReactNode };
@@ -18,7 +19,13 @@ export function BrevanoPressableShadowing({ children, ...props }: BrevanoPressab
     borderRadius: fixedStyle?.borderRadius,
   };
   return (
-    <Pressable testID="brevano-pressable-shadowing" role="button" {...handlers} {...props}>
+    <Pressable
+      testID="brevano-pressable-shadowing"
+      role="button"
+      {...handlers}
+      {...props}
+      {...controlProps(props)}
+    >
       {children}
       <Animated.View style={[styles.veil, veil, fade]} />
     </Pressable>

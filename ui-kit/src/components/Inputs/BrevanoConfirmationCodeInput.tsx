@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   type ImageSourcePropType,
-  Keyboard,
   Pressable,
   StyleSheet,
   View,
@@ -10,6 +9,7 @@ import {
 import Animated from 'react-native-reanimated';
 import {
   APP,
+  hideKeyboard,
   pixelToDP,
   pixelToDPCeil,
   Text,
@@ -26,7 +26,10 @@ const CELLS = [0, 1, 2, 3, 4];
 const CELL_SIZE = 60;
 const CELL_GAP = 8;
 
-export type BrevanoConfirmationCodeInputProps = {
+export type BrevanoConfirmationCodeInputProps = Pick<
+  ComponentProps<typeof TextInput>,
+  'onSubmitEditing' | 'blurOnSubmit'
+> & {
   value: string;
   setValue: (value: string) => void;
   onComplete?: (value: string) => void;
@@ -43,6 +46,7 @@ export function BrevanoConfirmationCodeInput({
   hasError = false,
   errorText = 'Código incorreto.',
   errorIcon,
+  ...options
 }: BrevanoConfirmationCodeInputProps) {
   const styles = useStyles(codeInputStyles);
   const { palette } = useTheme();
@@ -54,7 +58,7 @@ export function BrevanoConfirmationCodeInput({
     if (/\D/.test(text)) return;
     setValue(text);
     if (text.length < CELLS.length) return;
-    Keyboard.dismiss();
+    hideKeyboard();
     onComplete?.(text);
   };
 
@@ -82,8 +86,10 @@ export function BrevanoConfirmationCodeInput({
           </View>
         ))}
         <TextInput
+          {...options}
           testID="confirmation-code-input-code-field"
           aria-label="Código de confirmação"
+          aria-invalid={hasError}
           inputMode="numeric"
           autoComplete="one-time-code"
           maxLength={CELLS.length}

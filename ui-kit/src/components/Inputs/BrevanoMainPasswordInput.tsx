@@ -22,6 +22,9 @@ export function BrevanoMainPasswordInput({ svgEyePasswordIcon, ...props }: Breva
       autoCapitalize="none"
       {...props}
       secureTextEntry={!isShown}
+      // Once shown it is a text like any other: it would be changed, and sent to a spelling service.
+      autoCorrect={false}
+      spellCheck={false}
       svgIconSource={props.svgIconSource ?? (props.iconSource ? undefined : lock)}
       rightComponent={
         <Touchable

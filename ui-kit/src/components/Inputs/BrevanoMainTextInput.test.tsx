@@ -38,6 +38,7 @@ describe('password input', () => {
     expect(isHidden()).toBe(true);
     fireEvent.press(screen.getByRole('button', { name: 'Mostrar senha' }));
     expect(isHidden()).toBe(false);
+    expect(screen.getByLabelText('Senha').props).toMatchObject({ autoCorrect: false, spellCheck: false });
     fireEvent.press(screen.getByRole('button', { name: 'Ocultar senha' }));
     expect(isHidden()).toBe(true);
   });

@@ -29,6 +29,7 @@ export type BrevanoMainTextInputProps = Pick<
   | 'keyboardType'
   | 'autoCapitalize'
   | 'autoCorrect'
+  | 'spellCheck'
   | 'editable'
   | 'textContentType'
   | 'autoComplete'
@@ -63,7 +64,12 @@ export function BrevanoMainTextInput({
   const { palette } = useTheme();
   const underline = UNDERLINES[useBrevanoAppContext() === APP.BREVANO ? 'brevano' : 'others'];
   const [shownText, setShownText] = useShownText(input);
-  const field = { 'aria-label': options.placeholder, ...options, ref: forwardedRef };
+  const field = {
+    'aria-label': options.placeholder,
+    'aria-invalid': hasError,
+    ...options,
+    ref: forwardedRef,
+  };
   return (
     <View>
       <View

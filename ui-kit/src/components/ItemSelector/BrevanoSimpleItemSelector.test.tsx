@@ -66,5 +66,8 @@ describe('item selector', () => {
     const names = screen.queryAllByRole(role, { checked: true }).map((card) => within(card).getByText(/./));
     expect(names.map((name) => name.props.children).join('')).toBe(chosen);
     expect(refuse).toHaveBeenCalledTimes(refusals);
+    expect(screen.queryAllByRole(role, { disabled: true })).toHaveLength(
+      'maxSelected' in props ? 3 - chosen.length : 0,
+    );
   });
 });

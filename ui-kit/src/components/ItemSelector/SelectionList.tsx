@@ -89,6 +89,7 @@ const Card = memo(function Card({ item, role, isDimmed, press, renderTexts }: Ca
     <Touchable
       role={role}
       aria-checked={item.checked}
+      aria-disabled={isDimmed}
       onPress={() => press(item)}
       style={[styles.card, isDimmed && styles.dimmed]}
     >

@@ -25,7 +25,13 @@ export function BrevanoButtonCard({ onPress, redDot = false, arrowSize, ...card 
         {...card}
         componentRight={
           <>
-            {redDot && <View style={[styles.dot, { backgroundColor: palette.secondaryColor }]} />}
+            {redDot && (
+              <View
+                role="img"
+                aria-label="Novidade"
+                style={[styles.dot, { backgroundColor: palette.secondaryColor }]}
+              />
+            )}
             <RightArrowVector width={size} height={size} color={palette.fontIconColor} />
           </>
         }

@@ -17,6 +17,7 @@ export type BrevanoCardWithButtonProps = Omit<
 > & {
   /** Without a value, the button offers to set one. */
   value?: string | number | false | null;
+  /** Without it the button is blocked. */
   onPress?: () => void;
   buttonBackgroundColor?: PaletteKey | false;
   buttonColor?: PaletteKey | false;
@@ -45,6 +46,7 @@ export function BrevanoCardWithButton({
         <Button
           role="button"
           aria-label={card.label ? `${card.label}: ${text}` : undefined}
+          disabled={!onPress}
           onPress={onPress}
           style={[styles.button, { backgroundColor: palette[buttonBackgroundColor || 'surface2'] }]}
         >

@@ -7,6 +7,7 @@ export type BrevanoCardWithToggleProps = Omit<
   'color' | 'backgroundColor' | 'componentRight' | 'componentBottom'
 > & {
   isOn?: boolean;
+  /** Without it the switch is blocked. */
   onPress?: () => void;
   /** Dims the switch alone; it still works. */
   darkenToggle?: boolean;
@@ -25,7 +26,7 @@ export const BrevanoCardWithToggle = ({
       <Toggle
         aria-label={card.label}
         isOn={isOn}
-        onChange={() => onPress?.()}
+        onChange={onPress && (() => onPress())}
         style={darkenToggle && styles.dark}
       />
     }

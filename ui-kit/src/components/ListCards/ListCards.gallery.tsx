@@ -75,7 +75,12 @@ export default function ListCardsGallery() {
           isOn={isOn}
           onPress={() => setIsOn(!isOn)}
         />
-        <BrevanoCardWithToggle iconSource={iconGoalSteps} imageSize="normal" label="Desligado" />
+        <BrevanoCardWithToggle
+          iconSource={iconGoalSteps}
+          imageSize="normal"
+          label="Desligado"
+          onPress={() => {}}
+        />
         <BrevanoCardWithToggle
           iconSource={iconGoalSteps}
           imageSize="normal"
@@ -83,7 +88,14 @@ export default function ListCardsGallery() {
           isOn
           darkenToggle
         />
-        <BrevanoCardWithToggle iconSource={iconGoalSteps} imageSize="normal" label="Escuro" isOn darkenCard />
+        <BrevanoCardWithToggle
+          iconSource={iconGoalSteps}
+          imageSize="normal"
+          label="Escuro"
+          isOn
+          darkenCard
+          onPress={() => {}}
+        />
       </Example>
       <Example name="BrevanoButtonCard: drawing, dot, small arrow, very large icon">
         <BrevanoButtonCard

@@ -34,6 +34,7 @@ describe('card with a toggle', () => {
     expect(toggle).not.toBeChecked();
     screen.rerender(<BrevanoCardWithToggle label="Sono" isOn />);
     expect(toggle).toBeChecked();
+    expect(toggle).toBeDisabled();
   });
 });
 

@@ -85,6 +85,7 @@ export function BrevanoMainTooltip({
         >
           <Pressable
             ref={bubbleView}
+            tabIndex={isVisible && onPress ? 0 : -1}
             onPress={onPress}
             style={[
               styles.bubble,
