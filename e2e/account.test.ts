@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { openApp, press } from './harness';
+import { openApp, press, shows } from './harness';
 import { enterEmail, goOn } from './signIn';
 
 const EMAIL = 'nina@orvalen.example';
@@ -51,6 +51,61 @@ async function enterSentCode(page: Page, email: string, lastCode?: string) {
 const failNext = (page: Page, path: string) =>
   page.evaluate((asked) => globalThis.simulator.backend.disturb({ path: asked, status: 500 }), path);
 
+const LATE = 4000;
+
+const delayNext = (page: Page, path: string) =>
+  page.evaluate((fault) => globalThis.simulator.backend.disturb(fault), { path, delay: LATE });
+
+describe('a late answer', () => {
+  it('opens no code screen for an address that was given up', async () => {
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, EMAIL);
+    await fill(page, 'Nome', 'Nina');
+    await goOn(page);
+    await choosePassword(page);
+    await page.getByRole('checkbox').click();
+    await delayNext(page, '/user');
+    await goOn(page);
+    await press(page, 'Voltar');
+    await press(page, 'Voltar');
+    await forward(LATE);
+    await page.waitForFunction((email) => globalThis.simulator.backend.codes[email], EMAIL);
+    await fill(page, 'Email', 'demo@orvalen.example');
+    await goOn(page);
+    await shows(page, /^Agora, digite sua senha/);
+  });
+
+  it('signs in nobody who went for another address, and leaves no tokens', async () => {
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, 'demo@orvalen.example');
+    await fill(page, 'Senha', 'Orvalen2026');
+    await delayNext(page, '/user/sign-in');
+    await goOn(page);
+    await press(page, 'Trocar');
+    await fill(page, 'Email', EMAIL);
+    // The next request is under way when the answer comes.
+    await delayNext(page, '/user/exist');
+    await goOn(page);
+    await forward(LATE);
+    await shows(page, /^Como gostaria/);
+    expect(await page.evaluate(() => Object.keys(localStorage).join())).not.toMatch(/token/i);
+  });
+
+  it('wastes no code of a user who went to the help', async () => {
+    const email = 'demo@orvalen.example';
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, email);
+    await press(page, 'Esqueci minha senha');
+    await delayNext(page, '/user/confirmations/reset-password');
+    await enterSentCode(page, email);
+    await press(page, 'Ajuda');
+    await forward(LATE);
+    await press(page, 'Voltar');
+    await goOn(page);
+    await choosePassword(page);
+  });
+});
+
 describe('account', () => {
   it('is made step by step, and each step that fails is tried again by itself', async () => {
     const { page, forward, picture } = await openApp();
@@ -100,6 +155,22 @@ describe('account', () => {
     await message.waitFor();
     const { y = Number.POSITIVE_INFINITY, height = 0 } = (await message.boundingBox()) ?? {};
     expect(y + height).toBeLessThan(SMALL_PHONE_WITH_KEYBOARD.height);
+    expect(await page.locator(':focus').getAttribute('aria-label')).toBe('Senha');
+  });
+
+  it('is asked for in a title that keeps "e-mail" on one line', async () => {
+    const { page, forward } = await openApp();
+    await forward(3000);
+    await press(page, 'Continuar com e-mail');
+    const word = page
+      .getByRole('heading', { name: 'Aloha! Digite seu e-mail' })
+      .getByText('e-mail', { exact: true });
+    const lines = await word.evaluate((element) => {
+      // So narrow that the line ends wherever it may.
+      element.closest('h1')?.style.setProperty('width', 'min-content');
+      return element.getClientRects().length;
+    });
+    expect(lines).toBe(1);
   });
 
   it('has to be confirmed before its password is asked for', async () => {

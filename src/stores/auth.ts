@@ -38,7 +38,7 @@ export function __useAuthData() {
     /** A holder: the screens write into it, and nothing is drawn again for that. */
     data: { loginFlowData },
     actions: {
-      signIn: () => Login.signIn(form().email, form().password),
+      signIn: (signal?: AbortSignal) => Login.signIn(form().email, form().password, signal),
       signUp: () => User.signUp(form().name, form().email, form().password),
       signOut: () => Login.signOut(),
       checkUserExists: () => Login.checkUserExists(form().email),

@@ -60,9 +60,11 @@ async function chosenAppleUser() {
 export const Login = {
   checkUserExists,
 
-  /** A 401 means a wrong password. */
-  signIn: (email: string, password: string) =>
-    apiV4.post<SignInAnswer>('/user/sign-in', UserMapper.fromAppToApiObject(email, password)).then(signedIn),
+  /** A 401 means a wrong password. One that is given up stores no tokens. */
+  signIn: (email: string, password: string, signal?: AbortSignal) =>
+    apiV4
+      .post<SignInAnswer>('/user/sign-in', UserMapper.fromAppToApiObject(email, password), { signal })
+      .then(signedIn),
 
   async signOut() {
     forgetToken();

@@ -18,7 +18,7 @@ import { useAccountDeletion } from './useAccountDeletion';
 export function DeleteAccount() {
   const navigation = useNavigation();
   const isLight = useTheme().type === 'light';
-  const { deleteAccount, isBusy, hasFailed, dismissFailure } = useAccountDeletion();
+  const { send: deleteAccount, isBusy, hasFailed, dismissFailure } = useAccountDeletion();
   const [isAsking, setAsking] = useState(false);
 
   const answer = (act: () => void) => () => {

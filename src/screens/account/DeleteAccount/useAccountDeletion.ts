@@ -9,16 +9,15 @@ const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', fa
 export function useAccountDeletion() {
   const { signOut } = useAuthContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
-  const { send, ...request } = useRequest();
 
   async function deleteAccount() {
     await User.deleteUserAccount().catch((failure) => {
       report(failure);
       throw failure;
     });
-    // The account is gone, whatever fails from here on.
+    // The account is gone, whatever fails from here on and wherever its user has gone.
     signOut().then(clearStateAfterLogoutOrDeletion).catch(report);
   }
 
-  return { ...request, deleteAccount: () => send(deleteAccount) };
+  return useRequest(deleteAccount);
 }

@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Loader } from '@/components';
 import { SignUpMessages } from '@/components/messages';
 import { GreyText2, LinkText2 } from '@/components/screen/texts';
 import { useAuthContext } from '@/container';
-import type { LegalTextKind } from '@/core/backend/Terms';
 import { CONSENT, PRIVACY, TERMS } from '@/core/constants/account';
 import { useRequest } from '../shared/useRequest';
 
@@ -26,25 +24,21 @@ export type LegalTextLinksProps = {
 /** A line with a link to each of the three legal texts. */
 export function LegalTextLinks({ sentence, onOpen, style }: LegalTextLinksProps) {
   const { getLegalTexts } = useAuthContext().actions;
-  const navigation = useNavigation();
-  const { send, isBusy } = useRequest();
-
-  async function open(kind: LegalTextKind, title: string) {
-    const text = await getLegalTexts(kind);
-    // He may have gone back meanwhile.
-    if (navigation.isFocused()) onOpen({ title, text });
-  }
+  const { send, isBusy } = useRequest(
+    async ({ kind, title }: (typeof TEXTS)[number]) => ({ title, text: await getLegalTexts(kind) }),
+    { onAnswer: onOpen },
+  );
 
   return (
     <>
       <GreyText2 style={style}>
         {sentence?.before}
-        {TEXTS.map(({ kind, title, next }) => (
-          <Fragment key={kind}>
-            <LinkText2 onPress={() => send(() => open(kind, title))}>
-              {sentence ? title.toLowerCase() : title}
+        {TEXTS.map((link) => (
+          <Fragment key={link.kind}>
+            <LinkText2 onPress={() => send(link)}>
+              {sentence ? link.title.toLowerCase() : link.title}
             </LinkText2>
-            {next}
+            {link.next}
           </Fragment>
         ))}
         {sentence?.after}

@@ -12,17 +12,17 @@ import { useRequest } from '../shared/useRequest';
 /** The auth store's action that signs in with what the user's provider answered. */
 export const PROVIDER_ACTIONS = { GOOGLE: 'googleSignIn', APPLE: 'appleSignIn' } as const;
 
+type Provider = keyof typeof PROVIDER_ACTIONS;
+
 /** Signing in with an account of Google or Apple. */
 export function useSocialSignIn() {
   const navigation = useNavigation();
   const { data, actions } = useAuthContext();
   const { loginAfterLastUser } = useLogoutHelper();
-  const signIn = useRequest();
-  /** Apart, since it shows no loader. */
-  const pageOpening = useRequest();
 
-  async function enter(provider: keyof typeof PROVIDER_ACTIONS, { exist }: UserExistence) {
-    if (!exist) return navigation.navigate('TermsAcceptance', { provider });
+  /** Signs a known user in; of a new one it answers the provider. */
+  async function enter(provider: Provider, { exist }: UserExistence) {
+    if (!exist) return provider;
     await loginAfterLastUser(await actions[PROVIDER_ACTIONS[provider]]());
     Analytics.Login(provider);
   }
@@ -31,14 +31,14 @@ export function useSocialSignIn() {
     const chosen = await actions.googleLogin();
     if (chosen === SIGN_IN_CANCELLED) return;
     data.loginFlowData.current.googleSignInData = chosen.googleTokens;
-    await enter('GOOGLE', chosen.userExist);
+    return enter('GOOGLE', chosen.userExist);
   }
 
   async function withApple() {
     const chosen = await actions.appleLogin();
     if (!chosen || chosen === SIGN_IN_CANCELLED) return;
     data.loginFlowData.current.appleSignInData = chosen.appleUserData;
-    await enter('APPLE', chosen.userExist);
+    return enter('APPLE', chosen.userExist);
   }
 
   const withApplesPage = () =>
@@ -47,15 +47,20 @@ export function useSocialSignIn() {
       throw error;
     });
 
+  const onAnswer = (provider?: Provider) => provider && navigation.navigate('TermsAcceptance', { provider });
+  const google = useRequest(withGoogle, { onAnswer });
+  const apple = useRequest(withApple, { onAnswer });
+  /** It shows no loader. */
+  const applesPage = useRequest(withApplesPage);
+  const requests = [google, apple, applesPage];
+
   return {
-    signInWithGoogle: () => signIn.send(withGoogle),
-    signInWithApple: () =>
-      appleSignIn.isBuiltIn() ? signIn.send(withApple) : pageOpening.send(withApplesPage),
-    isBusy: signIn.isBusy,
-    hasFailed: signIn.hasFailed || pageOpening.hasFailed,
+    signInWithGoogle: () => google.send(),
+    signInWithApple: () => (appleSignIn.isBuiltIn() ? apple : applesPage).send(),
+    isBusy: google.isBusy || apple.isBusy,
+    hasFailed: requests.some(({ hasFailed }) => hasFailed),
     dismissFailure() {
-      signIn.dismissFailure();
-      pageOpening.dismissFailure();
+      for (const request of requests) request.dismissFailure();
     },
   };
 }

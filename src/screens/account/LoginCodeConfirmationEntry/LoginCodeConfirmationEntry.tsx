@@ -7,7 +7,7 @@ import { censorEmail } from '@/core/emailAddress';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
 import { ResendCode } from '../shared/ResendCode';
-import { useRequest } from '../shared/useRequest';
+import { lastField } from '../shared/wayOn';
 import { useCodeCheck } from './useCodeCheck';
 
 const TEXTS = {
@@ -35,8 +35,8 @@ export function LoginCodeConfirmationEntry() {
   const { email } = data.loginFlowData.current;
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
-  const request = useRequest();
-  const checkCode = useCodeCheck(type);
+  const request = useCodeCheck(type, () => setIsWrong(true));
+  const wayOn = { canContinue: code !== '', onContinue: () => request.send(code) };
   useBlockBackButtonOnFocus();
 
   const sendCode = () => {
@@ -54,8 +54,7 @@ export function LoginCodeConfirmationEntry() {
       title={TEXTS[type].title}
       text={TEXTS[type].text(censorEmail(email) ?? email)}
       showBackButton={false}
-      canContinue={code !== ''}
-      onContinue={() => request.send(() => checkCode(code), { 404: () => setIsWrong(true) })}
+      {...wayOn}
       request={request}
     >
       <ConfirmationCodeInput
@@ -66,6 +65,7 @@ export function LoginCodeConfirmationEntry() {
         }}
         hasError={isWrong}
         errorText="Código incorreto."
+        {...lastField(wayOn)}
       />
       <ResendCode onResend={sendCode} />
     </AccountStep>

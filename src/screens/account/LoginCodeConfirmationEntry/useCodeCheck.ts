@@ -7,9 +7,13 @@ import { Analytics } from '@/core/Analytics';
 import { SIGN_IN_PROVIDER } from '@/core/constants/account';
 import type { LoggedUser } from '@/core/loggedUser';
 import type { PreAuthRoutesParams } from '@/navigation/params';
+import { useRequest } from '../shared/useRequest';
 
 /** Checks the code, and leads on to where the user was going when he was asked for it. */
-export function useCodeCheck(type: PreAuthRoutesParams['LoginCodeConfirmationEntry']['type']) {
+export function useCodeCheck(
+  type: PreAuthRoutesParams['LoginCodeConfirmationEntry']['type'],
+  onWrongCode: () => void,
+) {
   const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
   const { loginFlowData } = useAuthContext().data;
   const { validateToken, resetPassword, signIn } = useAuthContext().actions;
@@ -19,27 +23,30 @@ export function useCodeCheck(type: PreAuthRoutesParams['LoginCodeConfirmationEnt
   const isCodeAccepted = useRef(false);
   const signedInUser = useRef<LoggedUser>(undefined);
 
+  async function enterNewAccount(code: string) {
+    if (!isCodeAccepted.current) await validateToken(code);
+    isCodeAccepted.current = true;
+    signedInUser.current ??= await signIn();
+    const { avatarFile } = loginFlowData.current;
+    const picture = avatarFile && { profilePicture: await updateUserProfilePicture(avatarFile) };
+    await loginAfterLastUser({ ...signedInUser.current, ...picture });
+    Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
+  }
+
+  const refusals = { 404: onWrongCode };
   const roads = {
-    async 'login-unconfirmed'(code: string) {
-      await validateToken(code);
-      navigation.replace('LoginPasswordEntry');
-    },
-
-    async 'recover-password'(code: string) {
-      const user = await resetPassword(code);
-      Analytics.Login('RECOVER_PASSWORD');
-      navigation.replace('NewPasswordEntry', { type: 'recover-password', user });
-    },
-
-    async 'new-account'(code: string) {
-      if (!isCodeAccepted.current) await validateToken(code);
-      isCodeAccepted.current = true;
-      signedInUser.current ??= await signIn();
-      const { avatarFile } = loginFlowData.current;
-      const picture = avatarFile && { profilePicture: await updateUserProfilePicture(avatarFile) };
-      await loginAfterLastUser({ ...signedInUser.current, ...picture });
-      Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
-    },
+    'login-unconfirmed': useRequest(validateToken, {
+      onAnswer: () => navigation.replace('LoginPasswordEntry'),
+      refusals,
+    }),
+    'recover-password': useRequest(resetPassword, {
+      onAnswer(user) {
+        Analytics.Login('RECOVER_PASSWORD');
+        navigation.replace('NewPasswordEntry', { type: 'recover-password', user });
+      },
+      refusals,
+    }),
+    'new-account': useRequest(enterNewAccount, { refusals }),
   };
   return roads[type];
 }

@@ -4,10 +4,12 @@ import { useState } from 'react';
 import { help } from '@/assetsV2/help';
 import { MainTextInput } from '@/components';
 import { useAuthContext } from '@/container';
+import type { UserExistence } from '@/core/backend/Login';
 import { validateEmail } from '@/core/emailAddress';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
 import { useRequest } from '../shared/useRequest';
+import { lastField } from '../shared/wayOn';
 import { EmailAlreadyRegisteredSocialMediaModal } from './EmailAlreadyRegisteredSocialMediaModal';
 import { EmailDomains } from './EmailDomains';
 
@@ -17,14 +19,13 @@ export function LoginEmailEntry() {
   const { data, actions } = useAuthContext();
   const [email, setEmail] = useState('');
   const [isSocialAccount, setIsSocialAccount] = useState(false);
-  const request = useRequest();
-  const isValid = validateEmail(email);
 
-  async function leadOn() {
-    data.loginFlowData.current.email = email;
-    const { exist, email_confirmed, has_credentials } = await actions.checkUserExists();
-    // He may have gone back or to the help meanwhile.
-    if (!navigation.isFocused()) return;
+  function findAccount(address: string) {
+    data.loginFlowData.current.email = address;
+    return actions.checkUserExists();
+  }
+
+  function leadOn({ exist, email_confirmed, has_credentials }: UserExistence) {
     if (!exist) navigation.navigate('SignUpNameIconEntry');
     else if (!email_confirmed)
       navigation.replace('LoginCodeConfirmationEntry', { type: 'login-unconfirmed' });
@@ -32,12 +33,14 @@ export function LoginEmailEntry() {
     else setIsSocialAccount(true);
   }
 
+  const request = useRequest(findAccount, { onAnswer: leadOn });
+  const wayOn = { canContinue: validateEmail(email), onContinue: () => request.send(email) };
+
   return (
     <AccountStep
       title="Aloha! Digite seu e-mail"
       text="Digite seu e-mail para continuar com o acesso ao Orvalen Smartwatches"
-      canContinue={isValid}
-      onContinue={() => request.send(leadOn)}
+      {...wayOn}
       request={request}
     >
       <MainTextInput
@@ -50,7 +53,7 @@ export function LoginEmailEntry() {
         autoCapitalize="none"
         autoCorrect={false}
         editable={!request.isBusy}
-        onSubmitEditing={() => isValid && request.send(leadOn)}
+        {...lastField(wayOn)}
       />
       <EmailDomains email={email} onChange={(changed) => !request.isBusy && setEmail(changed)} />
       <EmailAlreadyRegisteredSocialMediaModal

@@ -1,51 +1,42 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import type { FieldHandle } from 'ui-kit';
 import { pixelToDP, Touchable, useTheme } from 'ui-kit/base';
 import { help } from '@/assetsV2/help';
 import { navigation as arrows } from '@/assetsV2/navigation';
 import { MainPasswordInput, SingleLineCardWithButton } from '@/components';
 import { GreyText2 } from '@/components/screen/texts';
-import { useAuthContext, useUserContext } from '@/container';
-import { useLogoutHelper } from '@/container/useLogoutHelper';
-import { Analytics } from '@/core/Analytics';
-import { SIGN_IN_PROVIDER } from '@/core/constants/account';
+import { useAuthContext } from '@/container';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
-import { useRequest } from '../shared/useRequest';
+import { lastField } from '../shared/wayOn';
+import { usePasswordSignIn } from './usePasswordSignIn';
 
 export function LoginPasswordEntry() {
   const { palette } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
-  const { data, actions } = useAuthContext();
-  const { getLatestLegalData } = useUserContext().actions;
-  const { loginAfterLastUser } = useLogoutHelper();
+  const { loginFlowData } = useAuthContext().data;
   const [password, setPassword] = useState('');
   const [isWrong, setIsWrong] = useState(false);
-  const request = useRequest();
-
-  async function signIn() {
-    data.loginFlowData.current.password = password;
-    const user = await actions.signIn();
-    loginAfterLastUser(user).catch(() => {});
-    getLatestLegalData().catch(() => {});
-    Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
-  }
-
-  const submit = () => request.send(signIn, { 401: () => setIsWrong(true) });
+  const field = useRef<FieldHandle>(null);
+  const request = usePasswordSignIn(() => {
+    setIsWrong(true);
+    field.current?.focus();
+  });
+  const wayOn = { canContinue: password !== '', onContinue: () => request.send(password) };
 
   return (
     <AccountStep
       title="Agora, digite sua senha de acesso"
       text="Digite sua senha para continuar com o acesso ao Orvalen Smartwatches, caso não se lembre, toque em “Esqueci minha senha”"
-      canContinue={password !== ''}
-      onContinue={submit}
+      {...wayOn}
       request={request}
     >
       <SingleLineCardWithButton
         iconSource={help.email}
-        email={data.loginFlowData.current.email}
+        email={loginFlowData.current.email}
         labelText="Trocar"
         buttonTextColor={palette.primaryColor}
         onPress={() => navigation.goBack()}
@@ -60,7 +51,8 @@ export function LoginPasswordEntry() {
         }}
         hasError={isWrong}
         errorText="Senha incorreta."
-        onSubmitEditing={() => password && submit()}
+        forwardedRef={field}
+        {...lastField(wayOn)}
       />
       <Touchable
         onPress={() => navigation.replace('LoginCodeConfirmationEntry', { type: 'recover-password' })}

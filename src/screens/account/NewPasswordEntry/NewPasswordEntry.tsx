@@ -1,10 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { FieldHandle } from 'ui-kit';
 import { BaseModal, MainPasswordInput, PasswordValidator } from '@/components';
 import { digitValidator, lengthValidator } from '@/components/controls/passwordRules';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
 import { TermsConditionsCheck } from '../shared/TermsConditionsCheck';
+import { lastField } from '../shared/wayOn';
 import { useNewPassword } from './useNewPassword';
 
 const NEW = {
@@ -25,9 +27,20 @@ export function NewPasswordEntry() {
   const [confirmation, setConfirmation] = useState('');
   const [differs, setDiffers] = useState(false);
   const [termsChecked, setTermsChecked] = useState(false);
-  const { request, save, isEmailTaken, startAgain } = useNewPassword(params);
+  const confirmationField = useRef<FieldHandle>(null);
+  const { request, isEmailTaken, startAgain } = useNewPassword(params);
+
+  function save() {
+    if (password === confirmation) return request.send(password);
+    setDiffers(true);
+    confirmationField.current?.focus();
+  }
 
   const isComplete = lengthValidator(password) && digitValidator(password) && confirmation !== '';
+  const wayOn = {
+    canContinue: Boolean(isComplete) && (type !== 'new-account' || termsChecked),
+    onContinue: save,
+  };
 
   /** Another try, as far as the two fields are concerned. */
   const typedInto = (setText: (text: string) => void) => (text: string) => {
@@ -36,19 +49,15 @@ export function NewPasswordEntry() {
   };
 
   return (
-    <AccountStep
-      {...TEXTS[type]}
-      showBackButton={type !== 'recover-password'}
-      canContinue={Boolean(isComplete) && (type !== 'new-account' || termsChecked)}
-      onContinue={() => (password === confirmation ? save(password) : setDiffers(true))}
-      request={request}
-    >
+    <AccountStep {...TEXTS[type]} showBackButton={type !== 'recover-password'} {...wayOn} request={request}>
       <MainPasswordInput
         placeholder="Senha"
         autoComplete="new-password"
         editable={!request.isBusy}
         input={password}
         onChange={typedInto(setPassword)}
+        blurOnSubmit={false}
+        onSubmitEditing={() => confirmationField.current?.focus()}
       />
       <MainPasswordInput
         placeholder="Confirmar Senha"
@@ -58,6 +67,8 @@ export function NewPasswordEntry() {
         onChange={typedInto(setConfirmation)}
         hasError={differs}
         errorText="As senhas não correspondem"
+        forwardedRef={confirmationField}
+        {...lastField(wayOn)}
       />
       <PasswordValidator password={password} />
       {type === 'new-account' && (

@@ -21,17 +21,15 @@ export function useNewPassword(params: PreAuthRoutesParams['NewPasswordEntry']) 
   const { changePassword } = useProfileContext().actions;
   const { getLatestLegalData } = useUserContext().actions;
   const { loginAfterLastUser } = useLogoutHelper();
-  const request = useRequest();
   const [isEmailTaken, setIsEmailTaken] = useState(false);
 
-  async function createAccount(password: string) {
-    loginFlowData.current.password = password;
-    await signUp();
-    navigation.navigate('LoginCodeConfirmationEntry', { type: 'new-account' });
-  }
-
-  async function setPassword(password: string) {
-    if (params.type === 'new-account') return createAccount(password);
+  async function save(password: string) {
+    if (params.type === 'new-account') {
+      loginFlowData.current.password = password;
+      await signUp();
+      return;
+    }
+    // He has his tokens already: with the password he is signed in, wherever he has gone meanwhile.
     await changePassword(password);
     const isRecovery = params.type === 'recover-password';
     if (isRecovery) await tellSuccess('Senha redefinida!');
@@ -40,10 +38,12 @@ export function useNewPassword(params: PreAuthRoutesParams['NewPasswordEntry']) 
   }
 
   const taken = () => setIsEmailTaken(true);
-  return {
-    request,
-    save: (password: string) => request.send(() => setPassword(password), { 409: taken, 422: taken }),
-    isEmailTaken,
-    startAgain: () => navigation.popTo('Login'),
-  };
+  const request = useRequest(save, {
+    onAnswer() {
+      if (params.type === 'new-account')
+        navigation.navigate('LoginCodeConfirmationEntry', { type: 'new-account' });
+    },
+    refusals: { 409: taken, 422: taken },
+  });
+  return { request, isEmailTaken, startAgain: () => navigation.popTo('Login') };
 }

@@ -7,6 +7,7 @@ import { AvatarPicker, MainTextInput } from '@/components';
 import { useAuthContext } from '@/container';
 import { pickPicture } from '@/platform/pickPicture';
 import { AccountStep } from '../shared/AccountStep';
+import { lastField } from '../shared/wayOn';
 
 const PICTURE_SIZE = 300;
 
@@ -30,12 +31,13 @@ export function SignUpNameIconEntry() {
     navigation.navigate('NewPasswordEntry', { type: 'new-account' });
   }
 
+  const wayOn = { canContinue: name !== '', onContinue: leadOn };
+
   return (
     <AccountStep
       title="Como gostaria de ser chamado(a)?"
       text="Coloque seu nome abaixo para possa continuar com seu cadastro."
-      canContinue={name !== ''}
-      onContinue={leadOn}
+      {...wayOn}
     >
       <View style={styles.avatar}>
         <AvatarPicker
@@ -53,7 +55,7 @@ export function SignUpNameIconEntry() {
         autoComplete="name"
         input={name}
         onChange={setName}
-        onSubmitEditing={() => name && leadOn()}
+        {...lastField(wayOn)}
       />
     </AccountStep>
   );

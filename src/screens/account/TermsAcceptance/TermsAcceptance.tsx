@@ -18,21 +18,24 @@ export function TermsAcceptance() {
   const { logout } = useUserContext().actions;
   const { setAlreadyDisplayedTrue } = useBetaTesterContext().actions;
   const [isAccepted, setAccepted] = useState(false);
-  const { send, isBusy, hasFailed, dismissFailure } = useRequest();
   useBlockBackButtonOnFocus();
 
   async function createAccount() {
     const user = await auth[PROVIDER_ACTIONS[params.provider]]();
     // The invitation to the beta programme isn't for somebody this new.
     setAlreadyDisplayedTrue();
-    navigation.navigate('NewPasswordEntry', { type: 'first-login-social-media', user });
+    return user;
   }
 
   async function cancel() {
     await auth.signOut();
     await logout();
-    navigation.popTo('Login');
   }
+
+  const { send, isBusy, hasFailed, dismissFailure } = useRequest(createAccount, {
+    onAnswer: (user) => navigation.navigate('NewPasswordEntry', { type: 'first-login-social-media', user }),
+  });
+  const cancelling = useRequest(cancel, { onAnswer: () => navigation.popTo('Login') });
 
   return (
     <>
@@ -40,12 +43,12 @@ export function TermsAcceptance() {
         header={{ showLogoAsTitle: true, showHelpButton: true }}
         title="Aceite os termos de uso e políticas de privacidade"
         text="Para continuar o seu login com a rede social escolhida, leia e aceite os nossos termos de uso, de consentimentos e políticas de privacidade."
-        agree={{ label: 'Continuar', disabled: !isAccepted, onPress: () => send(createAccount) }}
-        refuse={{ label: 'Cancelar', onPress: () => send(cancel) }}
+        agree={{ label: 'Continuar', disabled: !isAccepted, onPress: () => send() }}
+        refuse={{ label: 'Cancelar', onPress: () => cancelling.send() }}
       >
         <TermsConditionsCheck termsChecked={isAccepted} onCheck={() => setAccepted(!isAccepted)} />
       </AgreementPage>
-      <LoaderOverlay isVisible={isBusy} />
+      <LoaderOverlay isVisible={isBusy || cancelling.isBusy} />
       <GenericErrorModal isVisible={hasFailed} onPressPrimaryButton={dismissFailure} />
     </>
   );

@@ -10,12 +10,11 @@ export function TermsUpdate() {
   const navigation = useNavigation();
   const { signOut } = useAuthContext().actions;
   const { data, actions } = useUserContext();
-  const { send, isBusy } = useRequest();
-
-  async function leave() {
+  const agreeing = useRequest(actions.updateLatestVersion);
+  const leaving = useRequest(async () => {
     await signOut();
     await actions.logout();
-  }
+  });
 
   return (
     <>
@@ -23,12 +22,12 @@ export function TermsUpdate() {
         header={{ title: 'Atualização de Termos' }}
         title="Os termos e politicas do aplicativo foram atualizados."
         text={data.latestLegalData.description}
-        agree={{ label: 'Concordo', onPress: () => send(actions.updateLatestVersion) }}
-        refuse={{ label: 'Não concordo, sair do aplicativo', onPress: () => send(leave) }}
+        agree={{ label: 'Concordo', onPress: () => agreeing.send() }}
+        refuse={{ label: 'Não concordo, sair do aplicativo', onPress: () => leaving.send() }}
       >
         <LegalTextLinks onOpen={(legalText) => navigation.navigate('LegalText', legalText)} />
       </AgreementPage>
-      <Loader isVisible={isBusy} />
+      <Loader isVisible={agreeing.isBusy || leaving.isBusy} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { navigation } from '@/assetsV2/navigation';
 import {
@@ -10,17 +10,16 @@ import {
   StyledScrollView,
 } from '@/components';
 import { GreyText2, H1 } from '@/components/screen/texts';
-import type { useRequest } from './useRequest';
+import type { RequestState } from './useRequest';
+import { leadOn, type WayOn } from './wayOn';
 
-type AccountStepProps = {
+type AccountStepProps = WayOn & {
   title: string;
   text: string;
   showBackButton?: boolean;
   children: ReactNode;
-  canContinue: boolean;
-  onContinue: () => void;
   /** What the step asks of the backend. */
-  request?: Omit<ReturnType<typeof useRequest>, 'send'>;
+  request?: RequestState;
 };
 
 /** What the arrow takes of the end of the screen. */
@@ -55,11 +54,7 @@ export const AccountStep = ({
       image={navigation.rightArrowWithLine}
       disabled={!canContinue}
       loading={request?.isBusy}
-      onPress={() => {
-        // What the answer has to say may lie beneath it.
-        Keyboard.dismiss();
-        onContinue();
-      }}
+      onPress={() => leadOn({ canContinue, onContinue })}
     />
     {request && (
       <GenericErrorModal isVisible={request.hasFailed} onPressPrimaryButton={request.dismissFailure} />

@@ -24,7 +24,10 @@ beforeEach(() => {
 it('offers another code once the last one had its time, again and again', () => {
   for (const times of [1, 2]) {
     for (let second = 50; second > 0; second -= 1) {
-      fireEvent.press(screen.getByRole('link', { name: `${second} segundos para reenviar.` }));
+      // `fireEvent` would press a disabled text too.
+      screen
+        .getByRole('link', { name: `${second} segundos para reenviar.`, disabled: true })
+        .props.onPress?.();
       pass(1000);
     }
     fireEvent.press(screen.getByRole('link', { name: 'Reenviar código.' }));

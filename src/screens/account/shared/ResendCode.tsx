@@ -15,8 +15,8 @@ export function ResendCode({ onResend }: { onResend: () => void }) {
 
   return (
     <Text2>
-      Não recebeu o código? {/* A browser's text can be pressed even when it is disabled. */}
-      <LinkText2 disabled={isWaiting} aria-disabled={isWaiting} onPress={isWaiting ? undefined : resend}>
+      Não recebeu o código?{' '}
+      <LinkText2 disabled={isWaiting} onPress={resend}>
         {isWaiting ? `${counter} segundos para reenviar.` : 'Reenviar código.'}
       </LinkText2>
     </Text2>

@@ -1,0 +1,26 @@
+import { useAuthContext, useUserContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { Analytics } from '@/core/Analytics';
+import { startAll } from '@/core/async';
+import { SIGN_IN_PROVIDER } from '@/core/constants/account';
+import { useRequest } from '../shared/useRequest';
+
+/** Signs in with the password that is sent, unless the user has left meanwhile: he may want another account. */
+export function usePasswordSignIn(onWrongPassword: () => void) {
+  const { data, actions } = useAuthContext();
+  const { getLatestLegalData } = useUserContext().actions;
+  const { loginAfterLastUser } = useLogoutHelper();
+
+  function signIn(password: string, left: AbortSignal) {
+    data.loginFlowData.current.password = password;
+    return actions.signIn(left);
+  }
+
+  return useRequest(signIn, {
+    onAnswer(user) {
+      startAll([() => loginAfterLastUser(user), getLatestLegalData]);
+      Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
+    },
+    refusals: { 401: onWrongPassword },
+  });
+}
