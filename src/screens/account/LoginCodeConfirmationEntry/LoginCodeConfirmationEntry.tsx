@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ConfirmationCodeInput } from '@/components';
-import { useBlockBackButtonOnFocus } from '@/components/leaving/useBlockBackButtonOnFocus';
+import { ConfirmationCodeInput, useBlockBackButtonOnFocus } from '@/components';
 import { useAuthContext } from '@/container';
 import { censorEmail } from '@/core/emailAddress';
 import type { PreAuthRoutesParams } from '@/navigation/params';

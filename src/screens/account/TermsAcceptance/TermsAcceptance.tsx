@@ -1,8 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { GenericErrorModal, LoaderOverlay } from '@/components';
-import { useBlockBackButtonOnFocus } from '@/components/leaving/useBlockBackButtonOnFocus';
+import { GenericErrorModal, LoaderOverlay, useBlockBackButtonOnFocus } from '@/components';
 import { useAuthContext, useBetaTesterContext, useUserContext } from '@/container';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AgreementPage } from '../LegalText/AgreementPage';
