@@ -104,6 +104,17 @@ describe('a late answer', () => {
     await goOn(page);
     await choosePassword(page);
   });
+
+  it('that signs a new user in leaves him not in the help, with no way back', async () => {
+    const { page, forward } = await openApp();
+    await enterEmail(page, forward, EMAIL);
+    await fillInSignUp(page);
+    await delayNext(page, '/user/confirmations/verify');
+    await enterSentCode(page, EMAIL);
+    await press(page, 'Ajuda');
+    await forward(LATE);
+    await signedIn(page);
+  });
 });
 
 describe('account', () => {
