@@ -11,13 +11,16 @@ it('shows its content while it is open, and reports every press', () => {
     </Accordion>,
     { wrapper: KitProviders },
   );
-  const isContentReachable = () => screen.queryByText('Abra as configurações') !== null;
+  const contentReach = () => ({
+    screenReader: screen.queryByText('Abra as configurações') !== null,
+    keyboard: screen.UNSAFE_queryAllByProps({ inert: true }).length === 0,
+  });
   const pressTitle = () => fireEvent.press(screen.getByRole('button', { name: 'Android' }));
 
-  expect(isContentReachable()).toBe(false);
+  expect(contentReach()).toEqual({ screenReader: false, keyboard: false });
   pressTitle();
-  expect(isContentReachable()).toBe(true);
+  expect(contentReach()).toEqual({ screenReader: true, keyboard: true });
   pressTitle();
-  expect(isContentReachable()).toBe(false);
+  expect(contentReach()).toEqual({ screenReader: false, keyboard: false });
   expect(onPress).toHaveBeenCalledTimes(2);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
 import { navigation } from '@/assetsV2/navigation';
+import { OUT_OF_REACH } from './outOfReach';
 
 const OPENING = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 
@@ -38,7 +39,7 @@ export function Accordion({ title, children, onPress }: AccordionProps) {
           </View>
         </Animated.View>
       </Touchable>
-      <Animated.View aria-hidden={!isOpen} style={[styles.window, grow]}>
+      <Animated.View {...(!isOpen && OUT_OF_REACH)} style={[styles.window, grow]}>
         <View
           onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
           style={styles.content}

@@ -1,10 +1,8 @@
 import { type ReactNode, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OUT_OF_REACH } from '@/components/controls/outOfReach';
 import { useSplashContext } from '@/stores/splash';
 import { SplashStage } from './Splash';
-
-/** Out of reach of fingers, screen readers and (`inert`, in a browser) the keyboard. */
-const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
 
 /** Keeps its children unseen while the splash shows, and ends the splash once its time is up and the app is ready. */
 export function AfterSplash({ isReady, children }: { isReady: boolean; children?: ReactNode }) {
