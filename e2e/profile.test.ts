@@ -22,8 +22,8 @@ const endsInSight = (locator: Locator) =>
     return element.contains(document.elementFromPoint(left + width / 2, bottom - 2));
   });
 
-async function openProfile() {
-  const app = await openApp({ colorScheme: 'light', hasTouch: true });
+async function openProfile(options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp({ colorScheme: 'light', hasTouch: true, ...options });
   await signIn(app.page, app.forward);
   await app.page.evaluate(() => globalThis.simulator.open('Profile'));
   await shows(app.page, 'Perfil');
@@ -79,6 +79,21 @@ describe('profile', () => {
     expect(await endsInSight(text)).toBe(true);
   });
 
+  it('leads to the e-mail change, but not a user who left while his account was checked', async () => {
+    const { page, forward } = await openProfile();
+    await page.evaluate(() =>
+      globalThis.simulator.backend.disturb({ path: '/user/has_credentials', delay: 4000 }),
+    );
+    await press(page, 'Alterar email');
+    await page.goBack();
+    await shows(page, 'PermissionsIntro');
+    await page.goForward();
+    await shows(page, 'Perfil');
+    await forward(5000);
+    await press(page, 'Alterar email');
+    await page.waitForURL(/ChangeEmailPasswordCheck/);
+  });
+
   it('deletes the account, and says when that failed', async () => {
     const { page, forward, picture } = await openProfile();
     await setOffline(page, true);
@@ -124,6 +139,13 @@ describe('an impatient user', () => {
     await forward(1000);
     await page.clock.resume();
   }
+
+  it('who taps slowly is not signed out by a dialog that has only just come', async () => {
+    // Here the dialog's button comes to lie where its opener is.
+    const app = await openProfile({ viewport: { width: 360, height: 640 } });
+    await repeat(app, 'Sair do Aplicativo', 600);
+    expect(await app.page.getByRole('dialog', { name: 'Sair do aplicativo.' }).count()).toBe(1);
+  });
 
   it.each([
     ['taps', 80, 'tap'],

@@ -2,30 +2,25 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAuthContext, useUserContext } from '@/container';
 import { setLoadingFalseDelayed } from '@/core/async';
+import { useRequest } from '@/screens/account/shared/useRequest';
 
-/** The way to the e-mail change, which begins differently for an account without a password. */
+/** The way to the e-mail change, which begins differently for an account without a password. A failure shows nothing. */
 export function useEmailChange() {
   const navigation = useNavigation();
   const { email = '' } = useUserContext().data.loggedUser;
   const { data, actions } = useAuthContext();
+  // Not the request's `isBusy`: the loader stays a moment longer.
   const [isCheckingAccount, setCheckingAccount] = useState(false);
 
-  function changeEmail() {
+  function checkAccount() {
     setCheckingAccount(true);
     data.loginFlowData.current.email = email;
-    actions
-      .hasCredentials()
-      .then((hasCredentials) => {
-        // He may have gone back meanwhile.
-        if (!navigation.isFocused()) return;
-        navigation.navigate('ProfileStack', {
-          screen: 'ChangeEmailPasswordCheck',
-          params: { hasCredentials },
-        });
-      })
-      .catch(() => {})
-      .finally(() => setLoadingFalseDelayed(setCheckingAccount));
+    return actions.hasCredentials().finally(() => setLoadingFalseDelayed(setCheckingAccount));
   }
 
-  return { changeEmail, isCheckingAccount };
+  const { send } = useRequest(checkAccount, {
+    onAnswer: (hasCredentials) =>
+      navigation.navigate('ProfileStack', { screen: 'ChangeEmailPasswordCheck', params: { hasCredentials } }),
+  });
+  return { changeEmail: () => send(), isCheckingAccount };
 }

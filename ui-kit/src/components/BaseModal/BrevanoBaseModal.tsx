@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { GestureRoot, KeyboardSpacer, Modal, system, type Theme, useStyles } from '../../base';
 import { IsDialogOpen } from './IsDialogOpen';
 import { ModalSheet, type ModalSheetProps } from './ModalSheet';
-import { raiseShield } from './tapShield';
+import { raiseShield, raiseShieldAtOpening } from './tapShield';
 
 /** Milliseconds in which a dialog slides in, and out. */
 const SLIDE_TIME = 300;
@@ -71,7 +71,7 @@ function Stage({ shouldCloseBackDrop = true, ...sheet }: StageProps) {
   const isOpen = useContext(IsDialogOpen);
   useLayoutEffect(() => {
     if (!isOpen) return;
-    raiseShield();
+    raiseShieldAtOpening();
     // Also when it goes at once, with its screen.
     return raiseShield;
   }, [isOpen]);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isShieldRaised, lowerShield, raiseShield } from './tapShield';
+import { isShieldRaised, lowerShield, prolongShield } from './tapShield';
 
 function onKeyDown(event: KeyboardEvent) {
   if (event.key !== 'Enter' && event.key !== ' ') return lowerShield();
@@ -8,7 +8,7 @@ function onKeyDown(event: KeyboardEvent) {
   if (!isHeld && !isShieldRaised()) return;
   event.preventDefault();
   event.stopPropagation();
-  raiseShield();
+  prolongShield();
 }
 
 /** The keys that press are repeated as taps are. Whoever uses another key, or writes, has moved on. */

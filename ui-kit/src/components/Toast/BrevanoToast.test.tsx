@@ -101,7 +101,7 @@ describe('above a dialog', () => {
   ])('taps are taken until the user pauses, when %s', (_, change) => {
     screen.rerender(app(true));
     act(() => toastCustomSuccess({ title: 'Salvando...', buttonText: 'Desfazer' }));
-    pass(500);
+    pass(700);
     expect(screen.queryByTestId('tap-shield')).toBeNull();
     change();
     pass(400);
