@@ -85,6 +85,16 @@ export function usePairingData() {
   /** The watch that is being paired, or paired again: the next connection is taken for its. */
   const pendingDevice = useRef<ScannedDevice | null>(null);
   const lastConnectState = useRef<number>(undefined);
+  const timesForgotten = useRef(0);
+
+  /** What is stored of the watch; nothing when it is forgotten while that is read. */
+  async function unlessForgotten<Value>(reading: Promise<Value | null>) {
+    const before = timesForgotten.current;
+    const value = await reading;
+    return before === timesForgotten.current ? value : null;
+  }
+
+  const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<ScannedDevice>(key));
 
   function derivePairState() {
     const code = lastConnectState.current;
@@ -178,7 +188,7 @@ export function usePairingData() {
       async checkPairingStatus() {
         const state = getPairState();
         if (state === PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF || state === PAIRSTATE.CONNECTED) return;
-        const device = await Storage.getJsonData<ScannedDevice>(KEYS.connectedDevice).catch(reportUnreadable);
+        const device = await storedDevice(KEYS.connectedDevice).catch(reportUnreadable);
         if (device) pair(device);
         else setPairState(PAIRSTATE.DISCONNECTED);
       },
@@ -187,6 +197,7 @@ export function usePairingData() {
         // One that is still connecting would connect later, belong to nobody, and answer no scan.
         if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
         for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
+        timesForgotten.current += 1;
         pendingDevice.current = null;
         setPairState(PAIRSTATE.DISCONNECTED);
         changeModel(DEVICE_MODEL.NONE);
@@ -200,7 +211,7 @@ export function usePairingData() {
       },
 
       async getCachePairedDeviceModel() {
-        const stored = await Storage.getData(KEYS.model).catch(() => null);
+        const stored = await unlessForgotten(Storage.getData(KEYS.model)).catch(() => null);
         if (stored !== null) changeModel(modelNamed(stored));
         const model = getModel();
         reportPairedModelWeekly(model).catch(() => {});
@@ -210,7 +221,7 @@ export function usePairingData() {
 
       async getLastDevice() {
         try {
-          pendingDevice.current = await Storage.getJsonData<ScannedDevice>(KEYS.lastDevice);
+          pendingDevice.current = await storedDevice(KEYS.lastDevice);
           return pendingDevice.current;
         } catch {
           console.log('Last device not found');

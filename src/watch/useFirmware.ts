@@ -27,8 +27,12 @@ export function useFirmware() {
   const [showNewFirmwareModal, setShowNewFirmwareModal] = useState(false);
   const [updateStatus, setUpdateStatus] = useState<FirmwareUpdateStatus | null>(null);
   const checkedModel = useRef(lastPairedDeviceModel);
+  /** The update of a watch that was let go breaks off a moment later: that is no news for the next one. */
+  const isUpdateAbandoned = useRef(false);
 
-  useNativeEvent('firmware-status-v2', setUpdateStatus);
+  useNativeEvent('firmware-status-v2', (status) => {
+    if (!isUpdateAbandoned.current) setUpdateStatus(status);
+  });
 
   useNativeEvent('firmware-info', (info) => {
     const text = String(info.version);
@@ -43,13 +47,18 @@ export function useFirmware() {
     setHasNewFirmwareVersion(false);
     setShowNewFirmwareModal(false);
     setUpdateStatus(null);
+    isUpdateAbandoned.current = true;
     Storage.forget(FIRMWARE_VERSION);
   }
 
   const checkForNewFirmware = useEffectEvent(async (version: string, model: DeviceModel | null) => {
-    // One watch's version and files say nothing about the next.
-    if (checkedModel.current && checkedModel.current !== model) resetFirmware();
-    checkedModel.current = model;
+    if (checkedModel.current !== model) {
+      // One watch's version and files say nothing about the next.
+      if (checkedModel.current) resetFirmware();
+      // Not the one that is found again at a start: nobody may be signed in then, and a version is checked once.
+      if (model && pairState === PAIRSTATE.CONNECTED) Smartwatch.getFirmwareInfo();
+      checkedModel.current = model;
+    }
 
     const isOutdated = () => version !== getFirmwareVersion() || model !== checkedModel.current;
     const slug = SMART_WATCH_SLUG[String(model)];
@@ -68,14 +77,6 @@ export function useFirmware() {
     checkForNewFirmware(firmwareVersion, lastPairedDeviceModel).catch(() => {});
   }, [firmwareVersion, lastPairedDeviceModel]);
 
-  const lacksVersion =
-    lastPairedDeviceModel !== null &&
-    pairState === PAIRSTATE.CONNECTED &&
-    firmwareVersion === UNKNOWN_VERSION;
-  useEffect(() => {
-    if (lacksVersion) Smartwatch.getFirmwareInfo();
-  }, [lacksVersion]);
-
   async function getCacheFirmwareInfo() {
     const version = await Storage.getJsonData<string>(FIRMWARE_VERSION).catch(reportUnreadable);
     if (version) setFirmwareVersion(version);
@@ -87,6 +88,16 @@ export function useFirmware() {
       Storage.persist(seenKey(firmware.version, lastPairedDeviceModel), true);
   }
 
+  function startFirmwareUpdate(fileUrl: string, md5: string) {
+    isUpdateAbandoned.current = false;
+    Smartwatch.updateFirmwareV2({ fileUrl, md5 });
+  }
+
+  function updateFirmwareSequential(files: FirmwareFile[]) {
+    isUpdateAbandoned.current = false;
+    Smartwatch.updateFirmwareSequential(files.map(({ file_url, md5 }) => ({ fileUrl: file_url, md5 })));
+  }
+
   return {
     firmwareVersion,
     firmware,
@@ -95,9 +106,8 @@ export function useFirmware() {
     updateStatus,
     getCacheFirmwareInfo,
     markFirmwareModalAsSeen,
-    startFirmwareUpdate: (fileUrl: string, md5: string) => Smartwatch.updateFirmwareV2({ fileUrl, md5 }),
-    updateFirmwareSequential: (files: FirmwareFile[]) =>
-      Smartwatch.updateFirmwareSequential(files.map(({ file_url, md5 }) => ({ fileUrl: file_url, md5 }))),
+    startFirmwareUpdate,
+    updateFirmwareSequential,
     endUpdate: () => setUpdateStatus(null),
     resetFirmware,
   };

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { deviceConnectStates } from '@/bridge/codes';
+import { BrevanoFirmwareUpgradeStatus, deviceConnectStates } from '@/bridge/codes';
 import { type NativeEvents, nativeEvents } from '@/bridge/nativeEvents';
 import { sleep } from '@/core/async';
 import { Api } from '@/core/backend/Api';
@@ -290,6 +290,32 @@ export function testWatchStores() {
     await pass(30000);
     expect(disconnect).toHaveBeenCalled();
     expect(app.data().pairState).toBe('DISCONNECTED');
+  });
+
+  it.each(['checkPairingStatus', 'getLastDevice', 'getCachePairedDeviceModel'] as const)(
+    'lets go of a watch that is forgotten while %s reads of it',
+    async (read) => {
+      const app = await startAppWith('Kova Vesk');
+      await happens('dropConnection');
+      await connectionBecomes('disconnect');
+      const pairDevice = jest.spyOn(Smartwatch, 'pairDevice');
+      await act(() => Promise.all([app[read](), app.disconnectDevice()]));
+      await act(async () => app.reconectDevice());
+      expect(pairDevice).not.toHaveBeenCalled();
+      expect(app.data().lastPairedDeviceModel).toBeNull();
+    },
+  );
+
+  it("tells how an update ended only while its watch is the app's", async () => {
+    const app = await startAppWith('Kova Vesk');
+    const failure = { status: BrevanoFirmwareUpgradeStatus.FIRMWARE_UPDATE_ERROR, info: 0 };
+    await act(async () => app.resetWatchInfo());
+    await raise('firmware-status-v2', failure);
+    expect(app.data().updateStatus).toBeNull();
+
+    await act(async () => app.startFirmwareUpdate('', ''));
+    await raise('firmware-status-v2', failure);
+    expect(app.data().updateStatus).toEqual(failure);
   });
 
   it.each([1000, 4000])('ends a sync without a word when its user leaves after %i ms', async (time) => {

@@ -22,5 +22,6 @@ it('takes no more than this to find, pair and sync a watch', () => {
     'removeListeners',
     'scan',
     'syncDataHistory',
+    'updateFirmwareV2',
   ]);
 });
