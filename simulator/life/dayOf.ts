@@ -144,6 +144,7 @@ function hoursOf(
           return (Math.max(0, overlap) / MINUTE) * figure(exertion.perMinute);
         }),
       );
+    const exerciseMinutes = (pace > 900 ? walked / STEPS_PER_MINUTE : 0) + trained(() => 1);
     hours.push({
       at,
       steps: Math.round(walked + trained(({ steps }) => steps)),
@@ -153,7 +154,7 @@ function hoursOf(
       ),
       activeCalories: Math.round(walked * STEP_CALORIES + trained(({ calories }) => calories)),
       restCalories: Math.round(REST_CALORIES_PER_HOUR * passed),
-      exerciseMinutes: Math.round((pace > 900 ? walked / STEPS_PER_MINUTE : 0) + trained(() => 1)),
+      exerciseMinutes: Math.round(Math.min(exerciseMinutes, (end - at) / MINUTE)),
     });
   }
   return hours;

@@ -1,3 +1,4 @@
+import { dayjs } from 'ui-kit/base';
 import { diary, type Stay, writeDiary } from './diary';
 import { HOUR, MINUTE } from './moments';
 
@@ -8,19 +9,32 @@ const isOver = (stay: Stay) => stay !== diary.stays.at(-1) || phoneOffsetAt(stay
 
 const formerStays = () => diary.stays.filter(isOver);
 
+/** As far as any records reach. */
+const DAYS_BACK = 90;
+
+function lastDayBeforeShift(offset: number) {
+  for (let back = 0; back < DAYS_BACK; back++) {
+    const day = dayjs().subtract(back, 'day').startOf('day');
+    const then = phoneOffsetAt(day.valueOf());
+    if (then !== offset) return { date: day.format('YYYY-MM-DD'), offset: then };
+  }
+}
+
 /** For whoever hands out records: the days that have begun keep their time zone from now on. */
 export function noteTimeZone() {
   const until = (Math.floor(Date.now() / HOUR) + 1) * HOUR;
   const last = diary.stays.at(-1);
   if (last?.until === until && !isOver(last)) return;
-  writeDiary({ stays: [...formerStays(), { offset: phoneOffsetAt(until), until }] });
+  const offset = phoneOffsetAt(until);
+  writeDiary({ stays: [...formerStays(), { offset, until, beforeShift: lastDayBeforeShift(offset) }] });
 }
 
 /** The midnight of the time zone that the day was lived in, and when the person came there. */
 function beginningOf(date: string) {
   let arrival = Number.NEGATIVE_INFINITY;
-  for (const { offset, until } of formerStays()) {
-    const midnight = Date.parse(date) - offset * MINUTE;
+  for (const { offset, until, beforeShift } of formerStays()) {
+    const offsetThen = beforeShift && date <= beforeShift.date ? beforeShift.offset : offset;
+    const midnight = Date.parse(date) - offsetThen * MINUTE;
     if (midnight < until) return { midnight, arrival };
     arrival = until;
   }

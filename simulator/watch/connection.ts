@@ -17,7 +17,7 @@ const MILLISECONDS_BETWEEN_FINDS = 350;
 
 let attempt: ReturnType<typeof setTimeout> | undefined;
 let finds: ReturnType<typeof setTimeout>[] = [];
-let awaited: { address: string; resolve: () => void } | undefined;
+let awaited: { address: string; resolve: () => void }[] = [];
 
 export function reportConnection(connection: number) {
   state.connection = connection;
@@ -43,9 +43,9 @@ export function completeConnection() {
 
 /** Looks for the paired watch, for as long as it takes. */
 export function connect() {
-  clearTimeout(attempt);
   const watch = pairedWatch();
   if (!watch) return;
+  clearTimeout(attempt);
   if (!state.bluetoothOn) return reportConnection(disconnectedBluetoothOff);
   if (state.connection === connected) return reportConnection(connected);
   reportConnection(connecting);
@@ -67,7 +67,7 @@ const starter = (sdk: Sdk) => async () => {
 /** Resolves when the app has asked for the watch. */
 export const pairingOf = (address: string) =>
   new Promise<void>((resolve) => {
-    awaited = { address, resolve };
+    awaited.push({ address, resolve });
   });
 
 async function pair(deviceId: string) {
@@ -76,7 +76,18 @@ async function pair(deviceId: string) {
   if (address !== state.paired && state.connection === connected) loseConnection();
   state.paired = address;
   connect();
-  if (awaited?.address === address) awaited?.resolve();
+  for (const pairing of awaited) if (pairing.address === address) pairing.resolve();
+  awaited = awaited.filter((pairing) => pairing.address !== address);
+}
+
+async function unpair() {
+  // In line behind a pairing that was asked for just before.
+  await restored();
+  clearTimeout(attempt);
+  state.paired = undefined;
+  state.connection = disconnect;
+  remember();
+  attempt = setTimeout(() => reportConnection(disconnect), 100);
 }
 
 export const connection = {
@@ -106,11 +117,7 @@ export const connection = {
     pair(deviceId).catch(console.error);
   },
   disconnectCurrentDevice() {
-    clearTimeout(attempt);
-    state.paired = undefined;
-    state.connection = disconnect;
-    remember();
-    attempt = setTimeout(() => reportConnection(disconnect), 100);
+    unpair().catch(console.error);
   },
   onBluetoothPermissionChanged() {},
 

@@ -156,6 +156,20 @@ test('a watch remembers its settings and what was deleted on it when the phone s
   ]);
 });
 
+test('a watch that is let go at once after a start stays away, and remembers what it knew', async () => {
+  await startWith('Kova Vesk');
+  const { watch, controls, heard } = start();
+  const states = heard('connect-state-changed');
+  watch.initIDOSDK();
+  watch.pairDevice(addressOf('Kova Vesk'), 'Kova Vesk');
+  watch.disconnectCurrentDevice();
+  await pass(0);
+  controls.restoreConnection();
+  await pass(10);
+  expect(states.at(-1)?.state).toBe(0);
+  expect(await start().watch.getLastDeviceLocation()).toMatchObject([{ isCurrentDevice: false }]);
+});
+
 test('the records grow with the clock, and what was measured stays as it was', async () => {
   const { watch, heard } = await startWith('Kova Vesk');
   const days = heard('history-heart-rate');
@@ -222,6 +236,23 @@ test.each(['America/Los_Angeles', 'Asia/Kolkata', 'Asia/Tokyo'])(
     expect(after.steps?.at(-1)).not.toContain('-03:00');
   },
 );
+
+test.each([
+  ['over the date line', 'Asia/Tokyo', '2026-12-27T09:20:00+09:00'],
+  ['soon after the end of summer time', 'America/New_York', '2026-11-03T12:20:00-05:00'],
+])('a flight %s changes none of the days', async (_, origin, flight) => {
+  async function daysIn(timeZone: string) {
+    env.TZ = timeZone;
+    const { watch, heard } = await startWith('Kova Vesk');
+    const steps = heard('history-pedometer');
+    watch.getLiveData();
+    await pass(1);
+    return steps[0]?.historypedometer?.map(({ date }) => date);
+  }
+  jest.setSystemTime(new Date(flight));
+  const before = await daysIn(origin);
+  expect(await daysIn('America/Sao_Paulo')).toEqual(before);
+});
 
 test('an exercise goes on while the connection is lost, and is kept when it ends', async () => {
   const { watch, controls, heard } = await startWith('Orvalen Tarn');
@@ -304,6 +335,18 @@ test("an exercise outlives a restart, and all but its pauses count into the day'
     expect(today?.calorie).toBeCloseTo(calories, -1);
     expect(today?.distance).toBeCloseTo(watchDistanceInMeters, -2);
   }
+});
+
+test('no hour has more than sixty minutes of exercise', async () => {
+  // On a Monday she walks home at six.
+  jest.setSystemTime(new Date('2026-12-28T17:50:00'));
+  const { watch, controls, heard } = await startWith('Kova Vesk');
+  const hours = heard('history-activity-monitor');
+  controls.startExercise();
+  jest.setSystemTime(new Date('2026-12-28T19:10:00'));
+  watch.getHistoryActivityMonitor();
+  await pass(1);
+  expect(hours[0]?.historyActivityMonitor.at(-1)?.items.avgValues[18]?.exerciseTimeValue).toBe(60);
 });
 
 test('an exercise stays on its watch while another is paired, and ends in time when it is forgotten', async () => {

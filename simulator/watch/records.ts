@@ -6,7 +6,7 @@ import { dayOf, type LifeDay } from '../life/dayOf';
 import { sum } from '../life/figures';
 import { HOUR, MINUTE } from '../life/moments';
 import { minutesIn } from '../life/nightBefore';
-import { midnightOf, noteTimeZone, offsetOf } from '../life/timeZones';
+import { firstMomentOf, midnightOf, noteTimeZone, offsetOf } from '../life/timeZones';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
 
@@ -25,7 +25,10 @@ const dateOf = (day: LifeDay) => textOf(day, midnightOf(day.date));
 
 function lastDays() {
   noteTimeZone();
-  const first = dayjs().subtract(DAYS_HELD - 1, 'day');
+  const tomorrow = dayjs().add(1, 'day');
+  // After a journey to the west the phone may be back on the day before the one that is being lived.
+  const last = firstMomentOf(tomorrow.format('YYYY-MM-DD')) <= Date.now() ? tomorrow : dayjs();
+  const first = last.subtract(DAYS_HELD - 1, 'day');
   return Array.from({ length: DAYS_HELD }, (_, index) => dayOf(first.add(index, 'day').format('YYYY-MM-DD')));
 }
 

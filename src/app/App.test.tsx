@@ -144,6 +144,23 @@ it('finds its user and his watch again after a restart', async () => {
   app.close();
 });
 
+it('offers new firmware to who signs in only after his watch was found again', async () => {
+  const address = watch.watches.find(({ model }) => model === 'Orvalen Tarn')?.address;
+  await Storage.storeData('lastPairedDeviceModel', 'Orvalen Tarn');
+  await Storage.storeJsonData('lastDevice', { deviceId: address, name: 'Orvalen Tarn' });
+  await Login.signOut();
+  await pass(30 * 60 * 1000);
+  const app = await startApp();
+  await pass(10000);
+  expect(app.now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
+  await pass(1000);
+  await signIn(app, 'demo@orvalen.example', 'Orvalen2026');
+  await act(async () => app.now().watchInfo.actions.getFirmwareInfo());
+  await pass(1000);
+  expect(app.now().watchInfo.data.hasNewFirmwareVersion).toBe(true);
+  app.close();
+});
+
 it('signs nobody in again whose phone could not be cleared', async () => {
   let app = await startApp();
   await signIn(app, 'demo@orvalen.example', 'Orvalen2026');
@@ -170,13 +187,15 @@ it('pairs no watch again that was forgotten while its kit started', async () => 
 
 it('pairs a watch for a test at once, as early as the start, and another one in its place', async () => {
   // The kit is woken anew only after a while.
-  await pass(60 * 60 * 1000);
+  await pass(2 * 60 * 60 * 1000);
   const { result, unmount } = renderHook(() => container.usePairingContext().data, { wrapper });
   for (const model of ['Orvalen Tarn', 'Vesk'] as const) {
     await act(() => watch.pair(model));
     expect(result.current).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: model });
     expect(Smartwatch.getLastPairedDeviceModel()).toBe(model);
   }
+  await act(() => Promise.all([watch.pair('selaGPS'), watch.pair('selaGPS')]));
+  expect(result.current).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: 'selaGPS' });
   await act(async () => watch.dropConnection());
   await expect(watch.pair('Kova Vesk')).rejects.toThrow('away');
   unmount();
