@@ -17,6 +17,7 @@ export function useWatchStart(appStateVisible: boolean) {
       if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
       lastStart = Date.now();
       const model = await getCachePairedDeviceModel();
+      // Tells the store whose connection to expect, should the kit connect by itself.
       await getLastDevice();
       await Smartwatch.init(model);
       // It may have been forgotten while its kit started.

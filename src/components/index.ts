@@ -98,6 +98,7 @@ export { StressHomeCard } from './home/StressHomeCard';
 export { useBlockBackButtonOnFocus } from './leaving/useBlockBackButtonOnFocus';
 export { useCloseScreen } from './leaving/useCloseScreen';
 export { useGoBackIfDisconnected } from './leaving/useGoBackIfDisconnected';
+export { type RequestState, useRequest } from './leaving/useRequest';
 export { DeviceItem } from './pairing/DeviceItem';
 export { NotificationsComponent } from './pairing/NotificationsComponent';
 export { PairingDisconnectModal } from './pairing/PairingDisconnectModal';

@@ -1,8 +1,8 @@
+import { useRequest } from '@/components';
 import { useAuthContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
-import { useRequest } from '../shared/useRequest';
 
 const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', failure);
 

@@ -1,11 +1,10 @@
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { Loader } from '@/components';
+import { Loader, useRequest } from '@/components';
 import { SignUpMessages } from '@/components/messages';
 import { GreyText2, LinkText2 } from '@/components/screen/texts';
 import { useAuthContext } from '@/container';
 import { CONSENT, PRIVACY, TERMS } from '@/core/constants/account';
-import { useRequest } from '../shared/useRequest';
 
 const TEXTS = [
   { kind: TERMS, title: SignUpMessages.useTerms, next: ', ' },

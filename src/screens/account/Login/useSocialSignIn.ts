@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRequest } from '@/components';
 import { useAuthContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
@@ -7,7 +8,6 @@ import { SIGN_IN_CANCELLED } from '@/core/constants/account';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { crashReporting } from '@/platform/crashReporting';
 import { openApplePage } from '../LoginApple/openApplePage';
-import { useRequest } from '../shared/useRequest';
 
 /** The auth store's action that signs in with what the user's provider answered. */
 export const PROVIDER_ACTIONS = { GOOGLE: 'googleSignIn', APPLE: 'appleSignIn' } as const;

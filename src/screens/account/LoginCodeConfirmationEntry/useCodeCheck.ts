@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
+import { useRequest } from '@/components';
 import { useAuthContext, useProfileContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
 import { SIGN_IN_PROVIDER } from '@/core/constants/account';
 import type { LoggedUser } from '@/core/loggedUser';
 import type { PreAuthRoutesParams } from '@/navigation/params';
-import { useRequest } from '../shared/useRequest';
 
 /** Checks the code, and leads on to where the user was going when he was asked for it. */
 export function useCodeCheck(

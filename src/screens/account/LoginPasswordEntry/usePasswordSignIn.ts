@@ -1,9 +1,9 @@
+import { useRequest } from '@/components';
 import { useAuthContext, useUserContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
 import { startAll } from '@/core/async';
 import { SIGN_IN_PROVIDER } from '@/core/constants/account';
-import { useRequest } from '../shared/useRequest';
 
 /** Signs in with the password that is sent, unless the user has left meanwhile: he may want another account. */
 export function usePasswordSignIn(onWrongPassword: () => void) {

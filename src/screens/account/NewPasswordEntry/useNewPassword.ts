@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { toastCustomSuccess } from 'ui-kit';
+import { useRequest } from '@/components';
 import { useAuthContext, useProfileContext, useUserContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import type { PreAuthRoutesParams } from '@/navigation/params';
-import { useRequest } from '../shared/useRequest';
 
 /** Resolves when the user has had the time to read it. */
 const tellSuccess = (title: string) =>

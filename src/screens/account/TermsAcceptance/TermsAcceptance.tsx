@@ -1,13 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { GenericErrorModal, LoaderOverlay, useBlockBackButtonOnFocus } from '@/components';
+import { GenericErrorModal, LoaderOverlay, useBlockBackButtonOnFocus, useRequest } from '@/components';
 import { useAuthContext, useBetaTesterContext, useUserContext } from '@/container';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AgreementPage } from '../LegalText/AgreementPage';
 import { PROVIDER_ACTIONS } from '../Login/useSocialSignIn';
 import { TermsConditionsCheck } from '../shared/TermsConditionsCheck';
-import { useRequest } from '../shared/useRequest';
 
 /** What stands before a new account of somebody who comes with one of Google or Apple. */
 export function TermsAcceptance() {

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Loader } from '@/components';
+import { Loader, useRequest } from '@/components';
 import { useAuthContext, useUserContext } from '@/container';
 import { AgreementPage } from '../LegalText/AgreementPage';
 import { LegalTextLinks } from '../LegalText/LegalTextLinks';
-import { useRequest } from '../shared/useRequest';
 
 /** Keeps a signed-in user from the app until he agrees to the newest legal texts. */
 export function TermsUpdate() {

@@ -7,10 +7,10 @@ import {
   GenericErrorModal,
   MainBackgroundContainer,
   MainHeader,
+  type RequestState,
   StyledScrollView,
 } from '@/components';
 import { GreyText2, H1 } from '@/components/screen/texts';
-import type { RequestState } from './useRequest';
 import { leadOn, type WayOn } from './wayOn';
 
 type AccountStepProps = WayOn & {

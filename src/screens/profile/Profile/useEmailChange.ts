@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useRequest } from '@/components';
 import { useAuthContext, useUserContext } from '@/container';
 import { setLoadingFalseDelayed } from '@/core/async';
-import { useRequest } from '@/screens/account/shared/useRequest';
 
 /** The way to the e-mail change, which begins differently for an account without a password. A failure shows nothing. */
 export function useEmailChange() {
