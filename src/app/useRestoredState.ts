@@ -27,7 +27,7 @@ import {
 import { startAll } from '@/core/async';
 import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
-import { useContactsContext } from '@/stores/contacts';
+import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useCalorieHistoryContext } from '@/sync/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/spo2History';
 

@@ -2,7 +2,7 @@ import { startAll } from '@/core/async';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import type { LoggedUser } from '@/core/loggedUser';
 import { Storage } from '@/core/storage';
-import { useContactsContext } from '@/stores/contacts';
+import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useSpo2HistoryContext } from '@/sync/spo2History';
 import {
