@@ -32,6 +32,9 @@ const Stores = ({ children }: { children?: ReactNode }) => (
   </UserProvider>
 );
 
+const useAlarmActions = () => useAlarm(({ actions }) => actions);
+const useHasAlarms = () => useAlarm(({ data }) => data.alarms.length > 0);
+
 const drawn: string[] = [];
 
 function Reader({ name, useStore }: { name: string; useStore: () => unknown }) {
@@ -61,6 +64,21 @@ describe('stores', () => {
     expect(await drawnBy(() => result.current.actions.addAlarm('07:00'))).toEqual(['alarm']);
     // The alarm store reads the user store, but none of its own values changes.
     expect(await drawnBy(() => result.current.actions.setName('Bia'))).toEqual(['user']);
+  });
+
+  it('draws the reader of a part again only when that part changes', async () => {
+    const { result } = renderHook(useAlarmActions, {
+      wrapper: ({ children }) => (
+        <Stores>
+          <Reader name="actions" useStore={useAlarmActions} />
+          <Reader name="has alarms" useStore={useHasAlarms} />
+          {children}
+        </Stores>
+      ),
+    });
+    drawn.length = 0;
+    for (const alarm of ['06:00', '07:00']) await act(() => result.current.addAlarm(alarm));
+    expect(drawn).toEqual(['has alarms']);
   });
 
   it('keeps an action good for as long as anyone holds it', async () => {

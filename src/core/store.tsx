@@ -2,11 +2,14 @@ import {
   type Context,
   createContext,
   type ReactNode,
+  use,
   useContext,
   useInsertionEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
+  useSyncExternalStore,
 } from 'react';
 
 // biome-ignore lint/suspicious/noExplicitAny: an action takes whatever it takes
@@ -37,32 +40,86 @@ function useLastingRecord<Own extends StoreRecord>(record: Own): Own {
   return useMemo(() => ({ ...record, actions }), Object.values(record.data ?? {}));
 }
 
-function useProvided<Own>(context: Context<Own | null>, open = true): Own {
-  const record = useContext(context);
-  if (!record || !open) throw new Error('Trying to access context outside provider.');
-  return record;
+/** Hands a store's newest record to those who read it. */
+function sourceOf<Own>(record: Own) {
+  const readers = new Set<() => void>();
+  let newest = record;
+  return {
+    read: () => newest,
+    change(next: Own) {
+      newest = next;
+      for (const reader of readers) reader();
+    },
+    subscribe(reader: () => void) {
+      readers.add(reader);
+      return () => {
+        readers.delete(reader);
+      };
+    },
+  };
+}
+
+type Source<Own> = ReturnType<typeof sourceOf<Own>>;
+
+function useSource<Own>(record: Own): Source<Own> {
+  const [source] = useState(() => sourceOf(record));
+  // Before anything is painted: nobody sees a new value beside an old one.
+  useLayoutEffect(() => source.change(record), [source, record]);
+  return source;
+}
+
+/**
+ * Reads a store, or only a part of it: then the reader is drawn again only when that part changes. The part must be a
+ * plain value or lie in the record: a list that is made at each reading is never the same, and is drawn for ever.
+ *
+ *     const goal = useExerciseContext(({ data }) => data.goal);
+ */
+interface Accessor<Own> {
+  <Value>(part: (record: Own) => Value): Value;
+  (): Own;
+}
+
+/** True for everything inside the container: no container store can use another. */
+export const MainStoreContext = createContext(false);
+
+const EverywhereContext = createContext(true);
+
+function storeOf<Own extends StoreRecord>(useData: () => Own, OpenContext: Context<boolean>) {
+  // Who reads the whole record gets it in the same pass as his own state; a part follows in a second one.
+  const StoreContext = createContext<Own | null>(null);
+  const SourceContext = createContext<Source<Own> | null>(null);
+
+  const Provider: StoreProvider = ({ children }) => {
+    const record = useLastingRecord(useData());
+    return (
+      <SourceContext value={useSource(record)}>
+        <StoreContext value={record}>{children}</StoreContext>
+      </SourceContext>
+    );
+  };
+
+  function useStore(part?: (record: Own) => unknown) {
+    const source = useContext(SourceContext);
+    const isOpen = useContext(OpenContext);
+    if (!source || !isOpen) throw new Error('Trying to access context outside provider.');
+    const value = useSyncExternalStore(source.subscribe, () => part?.(source.read()));
+    return part ? value : use(StoreContext);
+  }
+
+  return [StoreContext, Provider, useStore as Accessor<Own>] as const;
 }
 
 /**
  * A store with a place of its own in the tree: its context, its provider, and the accessor that reads it.
  * `useData` answers the store's values and what can be done with them.
  */
-export function standAloneStore<Own extends StoreRecord>(useData: () => Own) {
-  const StoreContext = createContext<Own | null>(null);
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each store, as its module loads
-  const Provider: StoreProvider = ({ children }) => (
-    <StoreContext value={useLastingRecord(useData())}>{children}</StoreContext>
-  );
-  return [StoreContext, Provider, () => useProvided(StoreContext)] as const;
-}
-
-/** True for everything inside the container: no container store can use another. */
-export const MainStoreContext = createContext(false);
+export const standAloneStore = <Own extends StoreRecord>(useData: () => Own) =>
+  storeOf(useData, EverywhereContext);
 
 /** A store of the container: its provider, for the registry, and the accessor that reads it. */
 export function containerStore<Own extends StoreRecord>(useData: () => Own) {
-  const [StoreContext, Provider] = standAloneStore(useData);
-  return [Provider, () => useProvided(StoreContext, useContext(MainStoreContext))] as const;
+  const [, Provider, useStore] = storeOf(useData, MainStoreContext);
+  return [Provider, useStore] as const;
 }
 
 /**
