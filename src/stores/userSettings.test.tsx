@@ -47,6 +47,14 @@ it('keeps every change of saves that overlap, but for the one that fails', async
   expect(saved).not.toMatchObject({ find_phone: false });
 });
 
+it('remembers nothing of a change that the backend refused', async () => {
+  const { getUserSettings, setScreenTimeInUserSettings } = openStore();
+  await setScreenTimeInUserSettings(20);
+  backend.disturb({ path: '/user/settings', status: 500 });
+  await setScreenTimeInUserSettings(30).catch(() => {});
+  expect(await getUserSettings()).toMatchObject({ screen_time: 20 });
+});
+
 it('leaves no trace of saves that a sign-out overtakes', async () => {
   const { getUserSettings, resetUserSettings, ...actions } = openStore();
   await getUserSettings();

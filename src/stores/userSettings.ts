@@ -53,6 +53,11 @@ export function useUserSettingsData() {
     return document;
   }
 
+  async function readStored(own: Holder) {
+    const document = await storedRecord<UserSettings>(LOCAL_COPY);
+    return own.over ? undefined : document;
+  }
+
   async function fromBackend(own: Holder) {
     own.received = await WatchSettings.getWireSettings();
     console.log('WatchSettings recuperado da API');
@@ -69,12 +74,10 @@ export function useUserSettingsData() {
   /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
   async function change(own: Holder, changed: Change) {
     const document = changed(own.document ?? (await read(own)));
-    try {
-      await WatchSettings.updateWatchSettings(document, own.received);
-      own.document = document;
-    } finally {
-      keep(own, LOCAL_COPY, document);
-    }
+    await WatchSettings.updateWatchSettings(document, own.received);
+    // Only now: a refused change in the local copy would come back with the next sync.
+    own.document = document;
+    keep(own, LOCAL_COPY, document);
   }
 
   const handleSaveUserSettings = (changed: Change): Promise<void> =>
@@ -131,6 +134,8 @@ export function useUserSettingsData() {
     },
     actions: {
       getUserSettings: () => inTurn(read),
+      /** What this phone remembers of the document, if anything; the backend isn't asked. */
+      getStoredUserSettings: () => inTurn(readStored),
       resetUserSettings,
       getSpeedometer,
       patchSpeedometer,

@@ -16,6 +16,16 @@ export interface UserSettings {
   movement_reminder?: { movementTimeGoal?: number };
   highlights_card_order?: ListOrRecord<CardOrderEntry>;
   configurations_card_order?: ListOrRecord<CardOrderEntry>;
+
+  gesture_action?: boolean;
+  find_phone?: boolean;
+  music_control?: boolean;
+  do_not_disturb?: boolean;
+  distance_unit?: 'km' | 'miles';
+  /** Seconds. */
+  screen_time?: number | null;
+  is_am_pm?: 'celular' | 12 | 24 | null;
+
   [key: string]: unknown;
 }
 
