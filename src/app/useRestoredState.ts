@@ -28,8 +28,9 @@ import { startAll } from '@/core/async';
 import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
-import { useCalorieHistoryContext } from '@/sync/calorieHistory';
-import { useSpo2HistoryContext } from '@/sync/spo2History';
+import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
+import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
+import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
 export function useRestoredState() {
@@ -88,4 +89,6 @@ export function useRestoredState() {
       () => {},
     );
   }, []);
+
+  useRestoredWatchSettings();
 }

@@ -1,12 +1,4 @@
-const EVERY_DAY = {
-  sunday: true,
-  monday: true,
-  tuesday: true,
-  wednesday: true,
-  thursday: true,
-  friday: true,
-  saturday: true,
-};
+import { EVERY_DAY } from './repeatDays';
 
 export const DEFAULT_MOVEMENT_REMINDER = {
   onOff: true,

@@ -1,7 +1,28 @@
+import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+/** Whether the watch can make the phone ring. */
 export function __useFindTelephoneData() {
-  return { data: {}, actions: {} };
+  const setting = useWatchSetting<boolean>({
+    initial: false,
+    save: useUserSettingsContext().actions.setFindPhoneInUserSettings,
+    send: Smartwatch.setFindTelephoneControl,
+  });
+
+  return {
+    data: { findTelephoneEnabled: setting.value },
+    actions: {
+      setFindTelephoneControl: setting.set,
+      setFindPhoneFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(settings.find_phone ?? true, false, sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(settings.find_phone),
+      checkDrawOverlayPermission: Smartwatch.checkDrawOverlayPermission,
+      requestDrawOverlayPermission: Smartwatch.requestDrawOverlayPermission,
+    },
+  };
 }
 
 export const [FindTelephoneStoreProvider, useFindTelephoneContext] = containerStore(__useFindTelephoneData);

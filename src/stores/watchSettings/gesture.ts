@@ -1,7 +1,27 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+/** Whether a turn of the wrist lights the watch's screen. */
 export function __useGestureData() {
-  return { data: {}, actions: { resetGesture: unbuilt } };
+  const setting = useWatchSetting<boolean>({
+    initial: true,
+    save: useUserSettingsContext().actions.setGestureEnabledInUserSettings,
+    send: Smartwatch.setGestureControl,
+  });
+
+  return {
+    data: { gestureEnabled: setting.value },
+    actions: {
+      setGestureControl: setting.set,
+      setGestureFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(settings.gesture_action ?? true, false, sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(settings.gesture_action),
+      resetGesture: setting.reset,
+    },
+  };
 }
 
 export const [GestureStoreProvider, useGestureContext] = containerStore(__useGestureData);

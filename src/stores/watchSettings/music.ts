@@ -1,7 +1,26 @@
+import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+/** Whether the watch controls the phone's music. */
 export function __useMusicData() {
-  return { data: {}, actions: {} };
+  const setting = useWatchSetting<boolean>({
+    initial: true,
+    save: useUserSettingsContext().actions.setMusicControlInUserSettings,
+    send: Smartwatch.setMusicControl,
+  });
+
+  return {
+    data: { musicEnabled: setting.value },
+    actions: {
+      setMusicControl: setting.set,
+      setMusicControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(settings.music_control ?? true, false, sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(settings.music_control),
+    },
+  };
 }
 
 export const [MusicStoreProvider, useMusicContext] = containerStore(__useMusicData);

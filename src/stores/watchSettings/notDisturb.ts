@@ -1,7 +1,33 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { WatchNotDisturb } from '@/bridge/records';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { isPresent, useWatchSetting } from './useWatchSetting';
 
+const allDay = (enabled: boolean): WatchNotDisturb => ({ enabled, startHour: '00:00', endHour: '23:59' });
+
+/** The plain switch that silences the watch. */
 export function __useNotDisturbData() {
-  return { data: {}, actions: { resetNotDisturb: unbuilt } };
+  const { setNotDisturbInUserSettings } = useUserSettingsContext().actions;
+  const setting = useWatchSetting({
+    initial: allDay(false),
+    save: ({ enabled }: WatchNotDisturb) => setNotDisturbInUserSettings(enabled),
+    send: Smartwatch.setNotDisturb,
+  });
+
+  return {
+    data: { enabled: setting.value.enabled },
+    actions: {
+      async setNotDisturb(window?: WatchNotDisturb, saveToSettings = true, sendToWatch = true) {
+        if (isPresent(window?.enabled)) await setting.set(window, saveToSettings, sendToWatch);
+      },
+      setNotDisturbFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(allDay(settings.do_not_disturb ?? false), false, sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(allDay(settings.do_not_disturb ?? false)),
+      resetNotDisturb: setting.reset,
+    },
+  };
 }
 
 export const [NotDisturbStoreProvider, useNotDisturbContext] = containerStore(__useNotDisturbData);

@@ -1,7 +1,39 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { containerStore } from '@/core/store';
+import { uses24HourClock } from '@/platform/uses24HourClock';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
+
+/** "celular" follows the phone's clock, and so does no choice. */
+export type TimeFormat = 'celular' | 12 | 24 | null;
+
+const formatOf = (selected: TimeFormat) => ({
+  selected,
+  is12Format: selected === 'celular' || selected === null ? !uses24HourClock() : selected === 12,
+});
+
+const formatIn = (settings: UserSettings) => formatOf(settings.is_am_pm || 'celular');
 
 export function __useTimeFormatData() {
-  return { data: {}, actions: { resetTimeFormat: unbuilt } };
+  const { setTimeFormatInUserSettings } = useUserSettingsContext().actions;
+  const setting = useWatchSetting<ReturnType<typeof formatOf>>({
+    initial: formatOf('celular'),
+    save: ({ selected }) => setTimeFormatInUserSettings(selected),
+    send: ({ is12Format }) => Smartwatch.setTimeFormat(is12Format),
+  });
+
+  return {
+    data: setting.value,
+    actions: {
+      setTimeFormat: (selected: TimeFormat, saveToSettings = true, sendToWatch = true) =>
+        setting.set(formatOf(selected), saveToSettings, sendToWatch),
+      setTimeFormatFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(formatIn(settings), false, sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(formatIn(settings)),
+      resetTimeFormat: () => setting.resetTo(formatOf('celular')),
+    },
+  };
 }
 
 export const [TimeFormatStoreProvider, useTimeFormatContext] = containerStore(__useTimeFormatData);
