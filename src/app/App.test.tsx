@@ -16,8 +16,8 @@ import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useSplashContext } from '@/stores/splash';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
-import { useCalorieHistoryContext } from '@/sync/calorieHistory';
-import { useSpo2HistoryContext } from '@/sync/spo2History';
+import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
+import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { App } from './App';
 

@@ -4,7 +4,7 @@ import { TrainingVideosStoreProvider } from '@/exercise/trainingVideos';
 import { OrvalenThemeProvider } from '@/stores/theme';
 import { UserStoreProvider } from '@/stores/user';
 import { UserSettingsStoreProvider } from '@/stores/userSettings';
-import { ActivityMonitorHistoryStoreProvider } from '@/sync/activityMonitorHistory';
+import { ActivityMonitorHistoryStoreProvider } from '@/sync/histories/activityMonitorHistory';
 import { SyncHandlerStoreProvider } from '@/sync/syncHandler';
 import { PairingStoreProvider } from '@/watch/pairing';
 import { registry } from './registry';

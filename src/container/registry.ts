@@ -39,12 +39,12 @@ import { SmartWorkoutStoreProvider } from '@/stores/watchSettings/smartWorkout';
 import { TimeFormatStoreProvider } from '@/stores/watchSettings/timeFormat';
 import { WatchDisplayStoreProvider } from '@/stores/watchSettings/watchDisplay';
 import { WaterReminderStoreProvider } from '@/stores/watchSettings/waterReminder';
-import { CalorieHistoryStoreProvider } from '@/sync/calorieHistory';
-import { HeartRateHistoryStoreProvider } from '@/sync/heartRateHistory';
-import { PedometerHistoryStoreProvider } from '@/sync/pedometerHistory';
-import { SleepHistoryStoreProvider } from '@/sync/sleepHistory';
-import { Spo2HistoryStoreProvider } from '@/sync/spo2History';
-import { StressHistoryStoreProvider } from '@/sync/stressHistory';
+import { CalorieHistoryStoreProvider } from '@/sync/histories/calorieHistory';
+import { HeartRateHistoryStoreProvider } from '@/sync/histories/heartRateHistory';
+import { PedometerHistoryStoreProvider } from '@/sync/histories/pedometerHistory';
+import { SleepHistoryStoreProvider } from '@/sync/histories/sleepHistory';
+import { Spo2HistoryStoreProvider } from '@/sync/histories/spo2History';
+import { StressHistoryStoreProvider } from '@/sync/histories/stressHistory';
 import { PermissionStoreProvider } from '@/watch/permission';
 import { WatchInfoStoreProvider } from '@/watch/watchInfo';
 

@@ -1,10 +1,11 @@
 import { startAll } from '@/core/async';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import type { LoggedUser } from '@/core/loggedUser';
+import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserSettingsContext } from '@/stores/userSettings';
-import { useSpo2HistoryContext } from '@/sync/spo2History';
+import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import {
   useActivityMonitorHistoryContext,
   useAuthContext,
@@ -78,6 +79,7 @@ function useResets() {
     useNotificationCenterContext().actions.resetNotifications,
     useFaqFeedbackContext().actions.resetStore,
     useEvaluationContext().actions.resetStore,
+    forgetCachedRanges,
   ];
 }
 

@@ -16,7 +16,7 @@ export function __useExerciseData() {
     actions: {
       loadCaches: unbuilt,
       resetStore: unbuilt,
-      resetExercise: unbuilt,
+      resetExercise: () => {},
       startActivityByType,
       setQuickActivity,
     },

@@ -66,6 +66,14 @@ apiV4.interceptors.response.use((answer) => {
   return answer;
 });
 
+/** The same for what others answer, such as the watch: fails when its user has left meanwhile. */
+export async function inThisSession<Value>(answer: Promise<Value>) {
+  const begunIn = session;
+  const value = await answer;
+  if (begunIn !== session) throw new CanceledError();
+  return value;
+}
+
 export function setHeaderTokens(accessToken: string) {
   access = { token: accessToken };
   apiV4.defaults.headers.common = {

@@ -1,0 +1,39 @@
+import { dayjs } from 'ui-kit/base';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** 90 as "1h30". */
+export const formatMinutesToHoursMinutes = (minutes: number) =>
+  `${Math.floor(minutes / 60)}h${twoDigits(minutes % 60)}`;
+
+export function separateMinutesIntoHourMinutes(total: number) {
+  const minutes = Math.floor(total % 60);
+  return { hours: Math.floor(total / 60), minutes, formattedMinutes: twoDigits(minutes) };
+}
+
+/** To the nearest minute. */
+export const separateSecondsIntoHourMinutes = (seconds: number) =>
+  separateMinutesIntoHourMinutes(Math.round(seconds / 60));
+
+/** 3725 as "1h02": only full minutes count. */
+export const formatSecondsToHoursMinutes = (seconds: number) =>
+  formatMinutesToHoursMinutes(Math.floor(seconds / 60));
+
+/** 3725 as "01:02:05"; a day and more starts again at zero. */
+export const formatSecondsToHourMinuteSecond = (seconds: number) =>
+  dayjs.utc(seconds * 1000).format('HH:mm:ss');
+
+/** "8:5" as "08:05". */
+export const formatStringTimeWithZero = (time: string) =>
+  time.split(':', 2).map(Number).map(twoDigits).join(':');
+
+/** The full hours in so many minutes: "1 hora", "2 horas". */
+export function formatHourNumberLabel(minutes: number) {
+  const hours = Math.floor(Math.max(minutes, 0) / 60);
+  return `${hours} ${hours > 1 ? 'horas' : 'hora'}`;
+}
+
+/** The phone's offset from UTC in hours, east positive. */
+export const getCurrentTimezone = () => (0 - new Date().getTimezoneOffset()) / 60;
+
+export const convertMinutesToMs = (minutes: number) => minutes * 60000;

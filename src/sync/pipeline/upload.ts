@@ -1,0 +1,31 @@
+import { dayjs } from 'ui-kit/base';
+import type { DeletionRecord, WatchHistoryDay } from '@/bridge/records';
+import { inThisSession } from '@/core/backend/client';
+import { forgetCachedRanges } from '@/core/rangeCache';
+import { Smartwatch } from '@/watch/Smartwatch';
+
+/** Sends records, if there are any, and has the watch delete those that the backend held already. */
+export async function upload(records: object[], send: () => Promise<DeletionRecord[]>) {
+  if (records.length === 0) return;
+  try {
+    const held = await inThisSession(send());
+    Smartwatch.deleteSavedData(held);
+    return held;
+  } finally {
+    // Also after a failure: the records may have arrived, and only the answer got lost.
+    forgetCachedRanges();
+  }
+}
+
+/** The days that have averaged readings, as they are uploaded: `sent` gives a reading the backend's names. */
+export const averagedDays = <Reading extends { timestamp: string }>(
+  days: WatchHistoryDay<Reading, unknown>[],
+  list: string,
+  sent: (reading: Reading, time: string) => object,
+) =>
+  days
+    .filter(({ items }) => items.avgValues.length > 0)
+    .map(({ date, items }) => ({
+      date: dayjs(date).format(),
+      [list]: items.avgValues.map((reading) => sent(reading, dayjs(reading.timestamp).format())),
+    }));

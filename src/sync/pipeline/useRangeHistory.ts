@@ -1,0 +1,59 @@
+import { dayjs } from 'ui-kit/base';
+import { RangeType } from '@/core/constants/history';
+import { useRangeCache } from '@/core/rangeCache';
+import { getCurrentTimezone } from '@/core/time';
+
+const inCamelCase = (name: string) => name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
+
+function renamed(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(renamed);
+  if (value === null || typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([name, own]) => [inCamelCase(name), renamed(own)]));
+}
+
+/** Reads the backend's figures of a period under the app's names; fails without a list that the charts count on. */
+export const byRange =
+  <Values extends object>(...lists: (keyof Values)[]) =>
+  (answer: object) => {
+    const values = renamed(answer) as Values;
+    for (const list of lists)
+      if (!Array.isArray(values[list])) throw new Error(`answer without ${String(list)}`);
+    return values;
+  };
+
+const UNITS = {
+  [RangeType.Daily]: 'day',
+  [RangeType.Weekly]: 'week',
+  [RangeType.Monthly]: 'month',
+  [RangeType.Annual]: 'year',
+} as const;
+
+export function getFormattedRangeDates(date: dayjs.ConfigType, type: RangeType) {
+  const start = dayjs(date).startOf(UNITS[type]);
+  return { start: start.format('YYYY-MM-DD'), end: start.add(1, UNITS[type]).format('YYYY-MM-DD') };
+}
+
+/**
+ * Asks the backend about the day, week, month or year that holds a date. What isn't uploaded yet goes with a question
+ * about the present; a period that was over when it was asked about is answered from memory until the next upload.
+ */
+export function useRangeHistory<Values>(
+  getByRange: (query: object) => Promise<Values>,
+  notUploaded?: () => object | undefined,
+) {
+  const throughCache = useRangeCache<Values>();
+
+  const historyOf = (range_type: RangeType) => (date: dayjs.ConfigType) => {
+    const { start, end } = getFormattedRangeDates(date, range_type);
+    const holdsNow = dayjs().isAfter(start) && dayjs().isBefore(end);
+    const query = { start, range_type, timezone_offset: getCurrentTimezone() };
+    return throughCache({ start, end }, () => getByRange({ ...query, ...(holdsNow && notUploaded?.()) }));
+  };
+
+  return {
+    getDailyHistory: historyOf(RangeType.Daily),
+    getWeeklyHistory: historyOf(RangeType.Weekly),
+    getMonthlyHistory: historyOf(RangeType.Monthly),
+    getAnnualHistory: historyOf(RangeType.Annual),
+  };
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Storage } from '@/core/storage';
+import type { TodaySnapshot } from '@/core/todaySnapshot';
+import { reportUnreadable } from './reportUnreadable';
+
+/** Today's value as the watch last told it, kept across restarts. */
+export function useTodaySnapshot<Value>(key: string) {
+  const [today, setToday] = useState<TodaySnapshot<Value> | null>(null);
+
+  function receive(data: Value) {
+    const snapshot = { data, timestamp: Date.now() };
+    setToday(snapshot);
+    Storage.persist(key, snapshot);
+  }
+
+  /** What came from the watch in the meantime is newer. */
+  async function load() {
+    const stored = await Storage.getJsonData<TodaySnapshot<Value>>(key).catch(reportUnreadable);
+    if (stored) setToday((held) => held ?? stored);
+  }
+
+  function reset() {
+    setToday(null);
+    Storage.forget(key);
+  }
+
+  return { today, receive, load, reset };
+}
