@@ -45,6 +45,8 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
         if (newestChange.current === change) show(settled.current);
         throw reason;
       });
+    // Its user has left meanwhile.
+    if (!newestChange.current) throw undefined;
     settled.current = next;
     if (sendToWatch) await send(next);
   }
