@@ -115,11 +115,11 @@ export type NativeEvents = {
   'sport-parameters': { sportType: number; parameters: number[] };
 
   /** An exercise's code of error, as a number or a text of digits. */
-  'activity-error': { errorCode: number | string };
+  'activity-error': { errorCode: number | string } | null;
   /** A record starts the exercise; a bare state code is taken as a repetition. */
-  'activity-started-v2': LiveActivitySnapshot | number | string;
-  'activity-status-v2': LiveActivitySnapshot;
-  'activity-update-v2': LiveActivitySnapshot;
+  'activity-started-v2': LiveActivitySnapshot | number | string | null;
+  'activity-status-v2': LiveActivitySnapshot | null;
+  'activity-update-v2': LiveActivitySnapshot | null;
   'activity-completed-v2': LiveActivitySnapshot | null;
   'running-plan-activity-error': { errorCode: number | string };
   'running-plan-activity-started': LiveActivitySnapshot;

@@ -10,7 +10,7 @@ type RunningExercise = LiveActivitySnapshot & {
 let exercise: RunningExercise = { actionStart: 0 };
 const readers = new Set<() => void>();
 
-function follow(changes: Partial<RunningExercise>) {
+function follow(changes: Partial<RunningExercise> | null) {
   exercise = { ...exercise, ...changes };
   for (const read of readers) read();
 }
