@@ -2,12 +2,12 @@ import { useGpsUpdateContext, usePairingContext } from '@/container';
 
 /** Forgets the paired watch. */
 export function useDisconnectHelper() {
-  const { resetGpsStoreStates }: { resetGpsStoreStates?: () => void } = useGpsUpdateContext().actions;
+  const { resetGpsStoreStates } = useGpsUpdateContext().actions;
   const { disconnectDevice } = usePairingContext().actions;
 
   return {
     clearStateAndDisconnect() {
-      resetGpsStoreStates?.();
+      resetGpsStoreStates();
       disconnectDevice();
     },
   };

@@ -5,8 +5,8 @@ import { stravaSettings } from './Strava';
 
 /** Where the files lie that let a watch find its position faster. */
 export interface AgpsFiles {
-  offlineUrl: string;
-  onlineUrl: string;
+  offlineUrl?: string;
+  onlineUrl?: string;
 }
 
 export const ApiKeys = {

@@ -1,7 +1,113 @@
+import { useRef, useState } from 'react';
+import { dayjs } from 'ui-kit/base';
+import { useNativeEvent } from '@/bridge/useNativeEvent';
+import { type AgpsFiles, ApiKeys } from '@/core/backend/ApiKeys';
+import { SMART_WATCH_AGPS_TYPE, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { containerStore } from '@/core/store';
+import { backgroundTimer } from '@/platform/backgroundTimer';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { GPS_FILE, type GpsUpdateTimes, gpsUpdateTimes } from './gpsUpdateTimes';
+import { useWatchStay, type WatchStay } from './useWatchStay';
+
+/** Milliseconds from the offline file to the online one. */
+const BETWEEN_FILES = 2000;
+
+const NO_FLAGS = { agpsUpdateStart: false, agpsUpdateUserSuccess: false, agpsUpdateUserFail: false };
+
+/** `agpsUpdateProgress` is a percentage, as a number or a text: as the watch tells it. */
+type UpdateState = typeof NO_FLAGS & { agpsUpdateProgress: number | string };
+
+const IDLE: UpdateState = { ...NO_FLAGS, agpsUpdateProgress: '0' };
+
+/** No addresses when the backend doesn't answer. */
+const filesFor = async (model: string): Promise<AgpsFiles> =>
+  (await ApiKeys.getAgps(SMART_WATCH_SLUG[model] ?? '').catch(() => null)) ?? {};
+
+function sendFiles({ offlineUrl, onlineUrl }: AgpsFiles, startedByUser: boolean, stay: WatchStay) {
+  const send = (address: string | undefined, kind: number) => {
+    if (address && !stay.isOver) Smartwatch.updateAGPS(address, kind, startedByUser);
+  };
+  send(offlineUrl, GPS_FILE.OFFLINE);
+  backgroundTimer.setTimeout(() => send(onlineUrl, GPS_FILE.ONLINE), BETWEEN_FILES);
+}
 
 export function __useGpsUpdateData() {
-  return { data: {}, actions: {} };
+  const [state, setState] = useState(IDLE);
+  /** Those of the paired model, once they have been read. */
+  const times = useRef<GpsUpdateTimes>(undefined);
+
+  const presentStay = useWatchStay(async (stay) => {
+    setState(IDLE);
+    times.current = undefined;
+    if (!stay.model) return;
+    const stored = await gpsUpdateTimes.read(stay.model);
+    if (!stay.isOver) times.current = stored;
+  });
+
+  const change = (values: Partial<UpdateState>) => setState((last) => ({ ...last, ...values }));
+
+  /** A transfer may go on reporting after its watch was forgotten. */
+  function follow(values: Partial<UpdateState>) {
+    if (presentStay().model) change(values);
+  }
+
+  function updateLastAgpsUpdated(kind: number | string) {
+    const { model } = presentStay();
+    if (!model || !times.current) return;
+    console.log('AGPS ATUALIZADO COM SUCESSO');
+    times.current = gpsUpdateTimes.after(times.current, Number(kind));
+    gpsUpdateTimes.keep(model, times.current);
+  }
+
+  useNativeEvent('agps-update-start', () => follow({ agpsUpdateStart: true }));
+  useNativeEvent('agps-update-progress', ({ progress }) => follow({ agpsUpdateProgress: progress }));
+  useNativeEvent('agps-update-fail', () => follow({ agpsUpdateUserFail: true }));
+  useNativeEvent('agps-update-success', ({ type }) => updateLastAgpsUpdated(type));
+  useNativeEvent('agps-update-user-success', ({ type }) => {
+    follow({ agpsUpdateUserSuccess: true });
+    updateLastAgpsUpdated(type);
+  });
+
+  async function sendDueFiles(model: string, stay: WatchStay) {
+    const due = times.current && gpsUpdateTimes.due(times.current);
+    if (!due?.offline && !due?.online) return;
+    const { offlineUrl, onlineUrl } = await filesFor(model);
+    sendFiles({ ...(due.offline && { offlineUrl }), ...(due.online && { onlineUrl }) }, false, stay);
+  }
+
+  async function sendBothFiles(model: string, stay: WatchStay) {
+    const files = await filesFor(model);
+    if (files.offlineUrl && files.onlineUrl) sendFiles(files, true, stay);
+    else if (!stay.isOver) change({ agpsUpdateUserFail: true });
+  }
+
+  return {
+    data: state,
+    actions: {
+      /** Sends the files that are due. Those that don't arrive are due at the next sync too. */
+      updateGPS(model: string) {
+        void sendDueFiles(model, presentStay());
+      },
+
+      /** Sends all that the model takes, due or not. `data` tells what becomes of it. */
+      userUpdateGPS(model: string) {
+        change({ agpsUpdateUserFail: false });
+        const type = SMART_WATCH_AGPS_TYPE[model];
+        if (type === 'agps') void sendBothFiles(model, presentStay());
+        if (type === 'epo') Smartwatch.updateEPOGPS();
+      },
+
+      getLastUpdate: () => (times.current ? dayjs(times.current.offline).format('DD/MM/YYYY HH:mm') : ''),
+
+      resetGpsStates: () => change(NO_FLAGS),
+
+      /** Before the watch is forgotten: the next one of its model starts with both files due. */
+      resetGpsStoreStates() {
+        const { model } = presentStay();
+        if (model) gpsUpdateTimes.forget(model);
+      },
+    },
+  };
 }
 
 export const [GpsUpdateStoreProvider, useGpsUpdateContext] = containerStore(__useGpsUpdateData);
