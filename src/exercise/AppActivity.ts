@@ -1,5 +1,14 @@
-import type { LiveActivitySnapshot } from '@/bridge/records';
+import type { LiveActivitySnapshot, RoutePoint } from '@/bridge/records';
 import type { DeviceModel } from '@/core/constants/deviceModels';
+import type { ActivityOrigin } from './ActivityOrigin';
+
+export type AppLocation = RoutePoint;
+
+/** Title and planned distance are known only right after the exercise. */
+export type AppSportPlan = NonNullable<LiveActivitySnapshot['sportPlan']> & {
+  activityTitle?: string;
+  distanceInMeters?: number;
+};
 
 /** What stays as the watch has reported it. */
 type Reported = Pick<
@@ -15,7 +24,6 @@ type Reported = Pick<
   | 'heartRateZones'
   | 'altitudeInMeters'
   | 'elevationGainInMeters'
-  | 'paceByKm'
   | 'locations'
   | 'vo2Max'
   | 'aerobicTrainingEffect'
@@ -37,15 +45,16 @@ export interface AppActivity extends Reported {
   name?: string;
   /** What the user calls it. */
   customName?: string;
-  exerciseOrigin?: 'Watch' | 'Phone';
+  exerciseOrigin?: ActivityOrigin;
   /** How hard it was, on the backend's scale; null while the user hasn't said. */
   effort?: number | null;
   distanceMeters?: number;
   speedKmH?: number;
   minutesAveragePace?: number;
   secondsAveragePace?: number;
+  paceByKm?: Partial<NonNullable<LiveActivitySnapshot['paceByKm']>[number]>[];
   averageFrequency?: number;
   averageSwolf?: number;
-  /** Of an exercise of a running plan; title and planned distance are known only right after it. */
-  sportPlan?: LiveActivitySnapshot['sportPlan'] & { activityTitle?: string; distanceInMeters?: number };
+  /** Of an exercise of a running plan. */
+  sportPlan?: AppSportPlan;
 }

@@ -1,0 +1,86 @@
+import { isCancel } from 'axios';
+import { dayjs } from 'ui-kit/base';
+import type { LiveActivitySnapshot } from '@/bridge/records';
+import { Api } from '@/core/backend/Api';
+import { inThisSession } from '@/core/backend/client';
+import { Logger } from '@/core/logger';
+import { forgetCachedRanges } from '@/core/rangeCache';
+import { crashReporting } from '@/platform/crashReporting';
+import { readFromWatch } from '@/watch/readFromWatch';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { mapApiActivityToAppActivity, mapCoreActivityExtendedToApiActivity } from './mappers';
+
+const MOST_EXERCISES = 100;
+
+/** Also after a failure: the change may have been made, and only the answer got lost. */
+const changingHistory = <Answer>(request: Promise<Answer>) => request.finally(forgetCachedRanges);
+
+function reported(error: unknown): never {
+  // An answer that was withheld because its user has left is no fault.
+  if (!isCancel(error)) crashReporting.recordError(error instanceof Error ? error : new Error(String(error)));
+  throw error;
+}
+
+/** Moves exercises from the watch to the backend, and from there to the app. */
+export const ActivityHistoryService = {
+  /** The exercises that the watch holds. */
+  syncHistoryActivityFromWatch: () =>
+    readFromWatch(Smartwatch.getHistoryActivityV2, 'history-activity-v2', 'historyactivity'),
+
+  /**
+   * Answers the exercise's id, or null; it never fails. The watch keeps an exercise until an upload finds that the
+   * backend holds it already, so what doesn't arrive goes up with the next sync.
+   */
+  async sendActivityToService(activity: LiveActivitySnapshot, videoId: string | number | null = null) {
+    try {
+      const exercise = mapCoreActivityExtendedToApiActivity(activity);
+      const { activityId, deleteOnCore } = await inThisSession(
+        changingHistory(Api.Activity.syncHistoryActivityToService(exercise, videoId)),
+      );
+      Smartwatch.deleteSavedData(deleteOnCore);
+      return activityId || null;
+    } catch (error) {
+      if (!isCancel(error)) Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error));
+      return null;
+    }
+  },
+
+  /** Of the first hundred, those of that code, or all. A bare date stands for its local midnight. */
+  async getActivityHistoryBetweenDates(
+    start: dayjs.ConfigType,
+    end: dayjs.ConfigType,
+    exerciseType?: number,
+  ) {
+    const exercises = await Api.Activity.syncHistoryActivityFromService(
+      MOST_EXERCISES,
+      undefined,
+      dayjs(start).toISOString(),
+      dayjs(end).toISOString(),
+    );
+    return (exercises ?? [])
+      .map(mapApiActivityToAppActivity)
+      .filter((activity) => exerciseType === undefined || activity.exerciseType === exerciseType);
+  },
+
+  async getLatestActivity(count: number) {
+    const exercises = await Api.Activity.getLatestActivity(count).catch((error) => {
+      console.log('erro::::: ', String(error));
+      return reported(error);
+    });
+    return exercises ? exercises.map(mapApiActivityToAppActivity) : undefined;
+  },
+
+  async getActivityById(id: string) {
+    const exercise = await Api.Activity.getActivityById(id).catch(reported);
+    return exercise ? mapApiActivityToAppActivity(exercise) : undefined;
+  },
+
+  getExercicesCustomNames: () => Api.Activity.getExercicesCustomNames().catch(reported),
+
+  updateCustomName: (id: string, name: string) => changingHistory(Api.Activity.updateCustomName(id, name)),
+
+  updateExerciseEffort: (id: string, effort: number) =>
+    changingHistory(Api.Activity.updateExerciseEffort(id, effort)),
+
+  deleteExercise: (id: string) => changingHistory(Api.Activity.deleteExercise(id)),
+};
