@@ -1,0 +1,66 @@
+import { dayjs } from 'ui-kit/base';
+import type { PedometerDay } from '@/bridge/records';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { byRange } from '../../pipeline/useRangeHistory';
+import type { StepsByRange } from './StepsByRange';
+
+/** A day of the watch, with its `date` in UTC. */
+export type StepDay = PedometerDay & {
+  /** "YYYY-MM-DD", as the watch wrote it: in another time zone `date` may fall on another day. */
+  countedOn: string;
+  /** The watch's model. */
+  provider: string | null;
+};
+
+export const mapCorePedometerHistoryToAppHistory = (days: PedometerDay[]): StepDay[] =>
+  days.map((day) => ({
+    ...day,
+    date: dayjs(day.date).toISOString(),
+    countedOn: day.date.slice(0, 'YYYY-MM-DD'.length),
+    provider: Smartwatch.getLastPairedDeviceModel(),
+  }));
+
+/** A day that isn't uploaded yet, as it goes with a query. */
+export function mapStepDayToOtherValues({ countedOn, calorie, distance, pedometer }: StepDay) {
+  const timestamp = dayjs(countedOn).toISOString();
+  return {
+    calories_other_values: [{ timestamp, value: calorie }],
+    distance_other_values: [{ timestamp, value: distance }],
+    pedometer_other_values: [{ timestamp, value: pedometer }],
+  };
+}
+
+// The odd spellings from here on are the backend's.
+
+type ListedDay = { registred_at: string; steps: number; calories: number; distance: number };
+
+export const PedometerMapper = {
+  mapHistoryPedometerToService: (days: PedometerDay[]) => ({
+    stepsMonitors: days.map(({ date, pedometer, calorie, distance }) => ({
+      registered_at: dayjs(date).format(),
+      steps: pedometer,
+      calories: calorie,
+      distance,
+    })),
+  }),
+
+  mapBackendHistoryPedometerToApp: (days: ListedDay[]): PedometerDay[] =>
+    days.map(({ registred_at, steps, calories, distance }) => ({
+      date: registred_at,
+      pedometer: steps,
+      calorie: calories,
+      distance,
+    })),
+};
+
+export const mapBackendPedometerHistoryByRangeToAppHistory = ({
+  previous_preiod_total_calories: previousPeriodTotalCalories,
+  previous_preiod_total_distance: previousPeriodTotalDistance,
+  mean_caloreis: meanCalories,
+  ...others
+}: Record<string, unknown>) =>
+  byRange<StepsByRange>(
+    'pedometerChartData',
+    'caloriesChartData',
+    'distanceChartData',
+  )({ ...others, previousPeriodTotalCalories, previousPeriodTotalDistance, meanCalories });

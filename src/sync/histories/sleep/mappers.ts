@@ -1,0 +1,78 @@
+import { dayjs } from 'ui-kit/base';
+import type { WatchSleepRecord } from '@/bridge/records';
+import { byRange } from '../../pipeline/useRangeHistory';
+import { getChartTicketColor } from './getChartTicketColor';
+import type { SleepByRange, SleepRespiratoryRateByRange } from './SleepByRange';
+
+const breathsOf = ({ sleep }: WatchSleepRecord) =>
+  sleep.respiratoryRateItems.map(({ date, value }) => ({
+    date: dayjs(date).format(),
+    respiratory_rate: value,
+  }));
+
+/** A night without its breathing, under the backend's names. */
+export const mapNightToApi = ({ date, sleep }: WatchSleepRecord) => ({
+  registered_at: dayjs(date).format(),
+  light_sleep_minutes: sleep.lightSleepMinutes,
+  deep_sleep_minutes: sleep.deepSleepMinutes,
+  rem_sleep_minutes: sleep.remSleepMinutes,
+  wake_up_minutes: sleep.wakeUpMinutes,
+  total_sleep_minutes: sleep.totalSleepMinutes,
+  sleep_score: sleep.sleepScore,
+  breath_quality: sleep.breathQuality,
+  awrr_status: sleep.awrrStatus,
+  records: sleep.items.map(({ startItem, endItem, typeItem }) => ({
+    start: dayjs(startItem).format(),
+    end: dayjs(endItem).format(),
+    sleep_type: typeItem,
+  })),
+});
+
+/** A night's breathing, as it goes with a query. */
+export const mapBreathingToApi = (night: WatchSleepRecord) => ({
+  registered_at: dayjs(night.date).format(),
+  records: breathsOf(night),
+});
+
+export const mapCoreSleepHistoryToApi = (nights?: (WatchSleepRecord & { rating?: number })[]) => ({
+  disable_one_day_rule: false,
+  sleep_monitor: (nights ?? []).map((night) => ({
+    ...mapNightToApi(night),
+    respiratory_rate_records: breathsOf(night),
+    ...(night.rating !== undefined && { rating: night.rating }),
+  })),
+});
+
+export type SleepUpload = ReturnType<typeof mapCoreSleepHistoryToApi>;
+
+export const mapTodaySleepHistoryRatedToApi = (night: WatchSleepRecord, rating: number): SleepUpload => ({
+  ...mapCoreSleepHistoryToApi([{ ...night, rating }]),
+  disable_one_day_rule: true,
+});
+
+type BreathingAnswer = Record<`${'min' | 'max' | 'mean'}_respiratory_rate`, number>;
+
+export const mapApiSleepRespiratoryRateToApp = ({
+  min_respiratory_rate: min,
+  max_respiratory_rate: max,
+  mean_respiratory_rate: mean,
+  ...others
+}: BreathingAnswer) => byRange<SleepRespiratoryRateByRange>('chartData')({ ...others, min, max, mean });
+
+export function mapSleepByRageBackendToApp({
+  respiratory_rate_monitors_by_range_model: breathing,
+  ...others
+}: {
+  respiratory_rate_monitors_by_range_model: BreathingAnswer;
+}): SleepByRange {
+  const sleep = byRange<SleepByRange>('chartData', 'heartRateChartData')(others);
+  return {
+    ...sleep,
+    chartData: sleep.chartData.map((night) => ({
+      ...night,
+      id: night.id ?? '',
+      records: night.records.map((stage) => ({ ...stage, sleepColor: getChartTicketColor(stage.sleepType) })),
+    })),
+    respiratoryRateMonitorsByRangeModel: mapApiSleepRespiratoryRateToApp(breathing),
+  };
+}
