@@ -216,6 +216,8 @@ describe('the next user', () => {
     const app = await startApp();
     await signIn(app, ...NEXT);
     fresh = app.stores();
+    // The one reset that ends elsewhere than the start: it shows the measuring as off until a sync.
+    fresh.useHeartRateMonitoringContext.monitoringEnabled = false;
     app.close();
     await AsyncStorage.clear();
   });

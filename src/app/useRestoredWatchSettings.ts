@@ -1,17 +1,26 @@
 import { useEffect } from 'react';
 import {
+  useAutomaticNotDisturbContext,
+  useAutomaticSpo2MonitoringContext,
+  useAutomaticStressMonitoringContext,
   useDistanceUnitContext,
   useFindTelephoneContext,
   useGestureContext,
+  useHandWashingReminderContext,
+  useHeartRateMonitoringContext,
+  useMovementReminderContext,
   useMusicContext,
   useNotDisturbContext,
   usePairingContext,
   useScreenTimeContext,
+  useSedentarismContext,
   useTimeFormatContext,
   useUserContext,
+  useWaterReminderContext,
 } from '@/container';
 import { startAll } from '@/core/async';
 import { useUserSettingsContext } from '@/stores/userSettings';
+import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 
 /**
  * Gives every setting without a copy of its own what the phone remembers of the settings document. Until a sync has
@@ -22,6 +31,15 @@ export function useRestoredWatchSettings() {
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const stores = [
+    useHeartRateMonitoringContext(),
+    useAutomaticStressMonitoringContext(),
+    useAutomaticSpo2MonitoringContext(),
+    useSedentarismContext(),
+    useMovementReminderContext(),
+    useAutomaticNotDisturbContext(),
+    useWaterReminderContext(),
+    useHandWashingReminderContext(),
+    useDeviceHighlightsContext(),
     useGestureContext(),
     useFindTelephoneContext(),
     useMusicContext(),

@@ -233,6 +233,14 @@ export enum BrevanoFirmwareUpgradeStatus {
   FIRMWARE_UPDATE_STEP_TEXT = 7,
 }
 
+/** How the watch tells of a reminder. */
+export enum IDO_NOTIFY_FLAG {
+  INVALID = 0,
+  ALLOW_NOTIFICATIONS = 1,
+  SILENT_NOTIFICATIONS = 2,
+  DISABLE_NOTIFICATIONS = 3,
+}
+
 /** The shortcut tiles that a watch can show. */
 export enum BrevanoTileType {
   Invalid = 0,

@@ -5,18 +5,22 @@ import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserSettingsContext } from '@/stores/userSettings';
+import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import {
   useActivityMonitorHistoryContext,
   useAuthContext,
   useAutomaticBrightnessContext,
   useAutomaticNotDisturbContext,
+  useAutomaticSpo2MonitoringContext,
+  useAutomaticStressMonitoringContext,
   useDisplayGalleryContext,
   useDistanceUnitContext,
   useEvaluationContext,
   useExerciseContext,
   useFaqFeedbackContext,
   useGestureContext,
+  useHandWashingReminderContext,
   useHeartRateHistoryContext,
   useHeartRateMonitoringContext,
   useHomeContext,
@@ -71,6 +75,10 @@ function useResets() {
     useAutomaticBrightnessContext().actions.resetStore,
     useMenstrualCycleContext().actions.resetMenstrualCycle,
     useSleepRespiratoryRateContext().actions.resetStore,
+    useAutomaticStressMonitoringContext().actions.resetAutomaticNotDisturbState,
+    useAutomaticSpo2MonitoringContext().actions.resetAutomaticSpo2Monitoring,
+    useHandWashingReminderContext().actions.resetStore,
+    useDeviceHighlightsContext().actions.resetStore,
     useSpo2HistoryContext().actions.resetSpo2History,
     useContactsContext().actions.resetStore,
     useUserSettingsContext().actions.resetUserSettings,

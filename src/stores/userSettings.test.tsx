@@ -84,7 +84,7 @@ it('posts and reads each kind of value in its own form', async () => {
     steps_goal: 5000,
     gesture_action: false,
     is_am_pm: null,
-    heart_beat: { enabled: true },
+    automatic_not_disturb: { onOff: true },
     reminders: [],
     screen_time: null,
   };
@@ -94,7 +94,7 @@ it('posts and reads each kind of value in its own form', async () => {
     steps_goal: '5000',
     gesture_action: false,
     is_am_pm: null,
-    heart_beat: '{"enabled":true}',
+    automatic_not_disturb: '{"onOff":true}',
     reminders: '[]',
   });
   jest.spyOn(apiV4, 'get').mockResolvedValue({

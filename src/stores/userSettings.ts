@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
+import type { Sedentarism } from '@/core/constants/sedentarism';
+import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 
@@ -144,12 +146,14 @@ export function useUserSettingsData() {
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
       setGestureEnabledInUserSettings: (enabled: boolean) => save({ gesture_action: enabled }),
       setNotDisturbInUserSettings: (enabled: boolean) => save({ do_not_disturb: enabled }),
-      setAutomaticStressInUserSettings: (record: object) => save({ stress_monitoring: record }),
-      setAutomaticSpo2InUserSettings: (record: object) => save({ automatic_oxygenation: record }),
+      setAutomaticStressInUserSettings: (record: UserSettings['stress_monitoring']) =>
+        save({ stress_monitoring: record }),
+      setAutomaticSpo2InUserSettings: (record: UserSettings['automatic_oxygenation']) =>
+        save({ automatic_oxygenation: record }),
       setAutomaticNotDisturbInUserSettings: (record: object) => save({ automatic_not_disturb: record }),
       setHeartRateAutomaticCheck: (enabled: boolean, startHour: string, endHour: string, interval: number) =>
         save({ heart_beat: { enabled, startHour, endHour, interval } }),
-      setSedentarismInUserSettings: ({ interval, repeat }: { interval: unknown; repeat: unknown }) =>
+      setSedentarismInUserSettings: ({ interval, repeat }: Sedentarism) =>
         save({ sedentarism_alert: { selectedItem: interval, selectedDays: repeat } }),
       setNotificationsInUserSettings: (switches: object) => save({ watch_notifications: switches }),
       setWatchSportsInUserSettings: (record: object) => save({ exercise_change: record }),
@@ -164,11 +168,12 @@ export function useUserSettingsData() {
         saveOrder('configurations_card_order', order),
       setQuickStartActivityInUserSettings: (name: string) => save({ quick_start_activity: name }),
       setWaterReminderInUserSettings: (record: object) => save({ water_reminder: record }),
-      setDeviceHighlightsInUserSettings: (tiles: object[]) => save({ smartwatch_shortcuts: tiles }),
+      setDeviceHighlightsInUserSettings: (tiles: ShortcutTile[]) => save({ smartwatch_shortcuts: tiles }),
       setHandWashingReminderInUserSettings: (record?: object | null) =>
         save({ hand_washing_reminder: record ?? undefined }),
-      setAutomaticBrightnessInUserSettings: (record: object) => save({ automatic_screen_brightness: record }),
-      setRespiratoryRateMonitoringFromUserSettings: (record: object) =>
+      setAutomaticBrightnessInUserSettings: (record: UserSettings['automatic_screen_brightness']) =>
+        save({ automatic_screen_brightness: record }),
+      setRespiratoryRateMonitoringFromUserSettings: (record: UserSettings['sleep_respiratory_rate']) =>
         save({ sleep_respiratory_rate: record }),
       setScreenTimeInUserSettings: (seconds: number) => save({ screen_time: seconds }),
       async setFavoriteWfListInUserSettings(faceIds: string[], slug?: string) {
@@ -178,7 +183,8 @@ export function useUserSettingsData() {
           favorite_wf_list: { ...(document.favorite_wf_list as object | undefined), [slug]: faceIds },
         }));
       },
-      setMovementReminderInUserSettings: (record: object) => save({ movement_reminder: record }),
+      setMovementReminderInUserSettings: (record: UserSettings['movement_reminder']) =>
+        save({ movement_reminder: record }),
       setHeartMaxInWatchSettings: (enabled: boolean, frequency: number) =>
         save({ maximum_heart_rate: { enabled, frequency } }),
     },

@@ -1,4 +1,15 @@
+import type {
+  RepeatDays,
+  WatchAutomaticBrightness,
+  WatchHandWashingReminder,
+  WatchSpo2Monitoring,
+  WatchStressMonitoring,
+  WatchWaterReminder,
+} from '@/bridge/records';
 import type { CardOrderEntry } from '../constants/homeCards';
+import type { MovementReminder } from '../constants/movementReminder';
+import type { AvailableIntervalsEnum } from '../constants/sedentarism';
+import type { ShortcutTile } from '../constants/shortcutTiles';
 import { body, failedAnswer, nothing, orWhenMissing, titleOf } from './answers';
 import { apiV4 } from './client';
 
@@ -13,9 +24,32 @@ export interface UserSettings {
   sleep_goal?: number;
   exercise_time_goal?: number;
   movement_time_goal?: number;
-  movement_reminder?: { movementTimeGoal?: number };
+  /** Older ones lack `interval` and `movementTimeGoal`. */
+  movement_reminder?: Omit<MovementReminder, 'interval' | 'movementTimeGoal'> & Partial<MovementReminder>;
   highlights_card_order?: ListOrRecord<CardOrderEntry>;
   configurations_card_order?: ListOrRecord<CardOrderEntry>;
+
+  /** `interval` is in minutes. */
+  heart_beat?: { enabled: boolean; startHour: string; endHour: string; interval: number };
+  maximum_heart_rate?: { enabled?: boolean; frequency?: number };
+  stress_monitoring?: WatchStressMonitoring;
+  automatic_oxygenation?: WatchSpo2Monitoring;
+  sleep_respiratory_rate?: { enabled: boolean };
+  /** The days begin on Sunday, be they a record, a list or a text. */
+  sedentarism_alert?: {
+    selectedItem?: AvailableIntervalsEnum;
+    selectedDays?: RepeatDays | unknown[] | string;
+  };
+  automatic_not_disturb?: {
+    onOff?: boolean;
+    startHour?: string;
+    endHour?: string;
+    repeat?: RepeatDays | null;
+  };
+  automatic_screen_brightness?: WatchAutomaticBrightness;
+  water_reminder?: Partial<WatchWaterReminder>;
+  hand_washing_reminder?: Partial<WatchHandWashingReminder>;
+  smartwatch_shortcuts?: ListOrRecord<ShortcutTile>;
 
   gesture_action?: boolean;
   find_phone?: boolean;

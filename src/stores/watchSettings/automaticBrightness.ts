@@ -1,7 +1,49 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { WatchAutomaticBrightness } from '@/bridge/records';
+import { inThisSession } from '@/core/backend/client';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+const LOCAL_COPY = 'useAutomaticBrightnessContext-automaticBrightness';
+
+export const INITIAL_STATE: WatchAutomaticBrightness = {
+  enabled: false,
+  startHour: '22:00',
+  endHour: '08:00',
+};
+
+/** The phone remembers only what the watch has taken. */
+async function sendAndKeep(value: WatchAutomaticBrightness) {
+  await inThisSession(Smartwatch.setAutomaticScreenBrightness(value));
+  await Storage.storeJsonData(LOCAL_COPY, value);
+}
+
+/** The hours in which the watch dims its screen. */
 export function __useAutomaticBrightnessData() {
-  return { data: {}, actions: { loadCachedData: unbuilt, resetStore: unbuilt } };
+  const setting = useWatchSetting<WatchAutomaticBrightness>({
+    initial: INITIAL_STATE,
+    save: useUserSettingsContext().actions.setAutomaticBrightnessInUserSettings,
+    send: sendAndKeep,
+  });
+
+  return {
+    data: { automaticBrightness: setting.value },
+    actions: {
+      setAutomaticBrightness: (value: WatchAutomaticBrightness, saveToSettings = true) =>
+        setting.set(value, saveToSettings),
+      /** The watch is always told, and nobody waits for it. */
+      async setAutomaticBrightnessFromUserSettings(settings?: UserSettings) {
+        setting.set(settings?.automatic_screen_brightness || undefined, false).catch(() => {});
+      },
+      loadCachedData() {
+        Storage.getJsonData<WatchAutomaticBrightness>(LOCAL_COPY).then(setting.restore, () => {});
+      },
+      resetStore: setting.reset,
+    },
+  };
 }
 
 export const [AutomaticBrightnessStoreProvider, useAutomaticBrightnessContext] = containerStore(

@@ -1,7 +1,54 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { WatchNotDisturb } from '@/bridge/records';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { isPresent, useWatchSetting } from './useWatchSetting';
 
+export type AutomaticNotDisturb = Required<NonNullable<UserSettings['automatic_not_disturb']>>;
+
+export const DEFAULT_NOT_DISTURB_REPEAT = EVERY_DAY;
+
+export const INITIAL_STATE: AutomaticNotDisturb = {
+  onOff: false,
+  startHour: '22:00',
+  endHour: '08:00',
+  repeat: DEFAULT_NOT_DISTURB_REPEAT,
+};
+
+const overDefaults = (value?: Partial<AutomaticNotDisturb>) =>
+  isPresent(value?.onOff) ? { ...INITIAL_STATE, ...value } : undefined;
+
+const windowOf = ({ onOff, startHour, endHour, repeat }: AutomaticNotDisturb): WatchNotDisturb => ({
+  enabled: onOff,
+  startHour,
+  endHour,
+  repeat,
+});
+
+/** The hours and days in which the watch keeps silent. */
 export function __useAutomaticNotDisturbData() {
-  return { data: {}, actions: { resetAutomaticNotDisturbState: unbuilt } };
+  const setting = useWatchSetting<AutomaticNotDisturb>({
+    initial: INITIAL_STATE,
+    save: useUserSettingsContext().actions.setAutomaticNotDisturbInUserSettings,
+    send: (value) => Smartwatch.setNotDisturb(windowOf(value)),
+  });
+
+  return {
+    data: { automaticNotDisturb: setting.value },
+    actions: {
+      setAutomaticNotDisturb: (
+        value: Partial<AutomaticNotDisturb>,
+        saveToSettings = true,
+        sendToWatch = true,
+      ) => setting.set(overDefaults(value), saveToSettings, sendToWatch),
+      setAutomaticNotDisturbFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(overDefaults(settings.automatic_not_disturb || INITIAL_STATE), false, sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(overDefaults(settings.automatic_not_disturb)),
+      resetAutomaticNotDisturbState: setting.reset,
+    },
+  };
 }
 
 export const [AutomaticNotDisturbStoreProvider, useAutomaticNotDisturbContext] = containerStore(

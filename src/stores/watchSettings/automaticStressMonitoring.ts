@@ -1,7 +1,47 @@
+import { IDO_NOTIFY_FLAG } from '@/bridge/codes';
+import type { WatchStressMonitoring } from '@/bridge/records';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+export const INITIAL_STATE: WatchStressMonitoring = {
+  enabled: true,
+  excessiveStressEnabled: false,
+  startHour: '08:00',
+  endHour: '22:00',
+  interval: 30,
+  repeat: EVERY_DAY,
+  notifyFlag: IDO_NOTIFY_FLAG.DISABLE_NOTIFICATIONS,
+};
+
+const ifDecided = (value?: WatchStressMonitoring) => (value?.enabled === null ? undefined : value);
+
+/** Whether the watch measures stress by itself, and when it warns of too much. */
 export function __useAutomaticStressMonitoringData() {
-  return { data: {}, actions: {} };
+  const setting = useWatchSetting<WatchStressMonitoring>({
+    initial: INITIAL_STATE,
+    save: useUserSettingsContext().actions.setAutomaticStressInUserSettings,
+    send: Smartwatch.setAutomaticStress,
+  });
+
+  return {
+    data: { automaticStressMonitoring: setting.value },
+    actions: {
+      setAutomaticStressMonitoring: (
+        value: WatchStressMonitoring,
+        saveToSettings = true,
+        sendToWatch = true,
+      ) => setting.set(ifDecided(value), saveToSettings, sendToWatch),
+      setAutomaticStressMonitoringFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(ifDecided(settings.stress_monitoring || INITIAL_STATE), false, sendToWatch),
+      restore: (settings: UserSettings) =>
+        setting.restore(ifDecided(settings.stress_monitoring || undefined)),
+      resetAutomaticNotDisturbState: setting.reset,
+    },
+  };
 }
 
 export const [AutomaticStressMonitoringStoreProvider, useAutomaticStressMonitoringContext] = containerStore(

@@ -1,7 +1,69 @@
+import { useEffect, useState } from 'react';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { AVAILABLE_HIGHLIGHTS_BY_DEVICE, type ShortcutTile } from '@/core/constants/shortcutTiles';
+import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
+import { usePairingContext } from '@/watch/pairing';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+const DIALOG_SEEN = 'MODAL-DEVICE_HIGHLIGHT-INFO_CACHE_KEY';
+
+/** Without the tiles that the model lacks; those of its own that the list lacks follow, switched on. */
+function correctedFor(model: string | null, list: ShortcutTile[]): ShortcutTile[] {
+  const tiles = AVAILABLE_HIGHLIGHTS_BY_DEVICE.get(model)?.highlights ?? [];
+  const kept = list.filter((entry) => tiles.some(({ tileId }) => tileId === entry.tileId));
+  const missing = tiles.filter(({ tileId }) => !kept.some((entry) => entry.tileId === tileId));
+  return [...kept, ...missing.map((tile) => ({ ...tile, isEnabled: true }))];
+}
+
+const tilesIn = (settings?: UserSettings) =>
+  Object.values(settings?.smartwatch_shortcuts ?? []).filter(Boolean);
+
+const enabledCodes = (list: ShortcutTile[]) =>
+  list.filter(({ isEnabled }) => isEnabled).map(({ tileId }) => tileId);
+
+/** The watch's shortcut tiles in their order, null until they are known, and whether their dialog was seen. */
 export function __useDeviceHighlightsData() {
-  return { data: {}, actions: {} };
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const [modalOpened, setModalOpened] = useState(false);
+  const setting = useWatchSetting<ShortcutTile[], null>({
+    initial: null,
+    save: useUserSettingsContext().actions.setDeviceHighlightsInUserSettings,
+    send: (list) => Smartwatch.setDeviceHighlights(enabledCodes(list)),
+  });
+
+  useEffect(() => {
+    Storage.getData(DIALOG_SEEN).then(
+      (stored) => stored !== null && setModalOpened(true),
+      () => {},
+    );
+  }, []);
+
+  const setHighlightList = (list: ShortcutTile[], saveToSettings = true, sendToWatch = true) =>
+    setting.set(correctedFor(model, list), saveToSettings, sendToWatch);
+
+  return {
+    data: { deviceTileHighlightList: setting.value, modalOpened },
+    actions: {
+      setHighlightList,
+      setDeviceHighlightsFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
+        setHighlightList(tilesIn(settings), false, sendToWatch),
+      /** Not before the model is known: corrected for none, the list would be empty. */
+      restore(settings: UserSettings) {
+        if (model && settings.smartwatch_shortcuts) setting.restore(correctedFor(model, tilesIn(settings)));
+      },
+      async setModalHasOpened(value: boolean) {
+        await Storage.storeJsonData(DIALOG_SEEN, value);
+        setModalOpened(true);
+      },
+      resetStore() {
+        setting.reset();
+        setModalOpened(false);
+      },
+    },
+  };
 }
 
 export const [DeviceHighlightsStoreProvider, useDeviceHighlightsContext] =

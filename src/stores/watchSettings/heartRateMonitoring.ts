@@ -1,7 +1,82 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { dayjs } from 'ui-kit/base';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { BASE_MAX_ACTIVITY_HEART_RATE, DEFAULT_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserContext } from '../user';
+import { useUserSettingsContext } from '../userSettings';
+import { isPresent, useWatchSetting } from './useWatchSetting';
 
+type Monitoring = NonNullable<UserSettings['heart_beat']>;
+
+/** Until the user's own is known. */
+const UNKNOWN: Monitoring = { enabled: true, startHour: '00:00', endHour: '00:00', interval: 0 };
+const ALL_DAY: Monitoring = { enabled: true, startHour: '00:00', endHour: '23:59', interval: 5 };
+
+const partsOf = ({ enabled, startHour, endHour, interval }: Monitoring) =>
+  [enabled, startHour, endHour, interval] as const;
+
+const ifWhole = (monitoring?: Monitoring) =>
+  monitoring && partsOf(monitoring).every(isPresent) ? monitoring : undefined;
+
+function maxHeartRateOf(birthday?: string | null) {
+  const born = dayjs(birthday ?? '', 'DD/MM/YYYY', true);
+  return born.isValid()
+    ? BASE_MAX_ACTIVITY_HEART_RATE - dayjs().diff(born, 'year')
+    : DEFAULT_MAX_ACTIVITY_HEART_RATE;
+}
+
+/** When the watch measures the heart rate by itself, and whether it warns of the highest one for the user's age. */
 export function __useHeartRateMonitoringData() {
-  return { data: {}, actions: { resetMonitoring: unbuilt } };
+  const { setHeartRateAutomaticCheck, setHeartMaxInWatchSettings } = useUserSettingsContext().actions;
+  const max = maxHeartRateOf(useUserContext(({ data }) => data.loggedUser.birthday));
+  const monitoring = useWatchSetting<Monitoring>({
+    initial: UNKNOWN,
+    save: (value) => setHeartRateAutomaticCheck(...partsOf(value)),
+    send: (value) => Smartwatch.setHeartRateAutomaticCheck(...partsOf(value)),
+  });
+  const alert = useWatchSetting<boolean>({
+    initial: false,
+    save: (enable) => setHeartMaxInWatchSettings(enable, max),
+    send: (enable) => Smartwatch.setHeartRateMax({ enable, max }),
+  });
+
+  return {
+    data: {
+      monitoringEnabled: monitoring.value.enabled,
+      monitoringStartHour: monitoring.value.startHour,
+      monitoringEndHour: monitoring.value.endHour,
+      /** Minutes. */
+      monitoringInterval: monitoring.value.interval,
+      maxActivityHeartRateEnabled: alert.value,
+      maxActivityHeartRateValue: max,
+    },
+    actions: {
+      setHeartRateAutomaticCheck: (
+        enabled: boolean,
+        startHour: string,
+        endHour: string,
+        interval: number,
+        saveToSettings = true,
+        sendToWatch = true,
+      ) => monitoring.set(ifWhole({ enabled, startHour, endHour, interval }), saveToSettings, sendToWatch),
+      setHeartRateAutomaticCheckFromUserSettings: (
+        settings: UserSettings | undefined,
+        sendToWatch: boolean,
+      ) => monitoring.set(ifWhole(settings?.heart_beat || ALL_DAY), false, sendToWatch),
+      setMaxActivityHeartRate: alert.set,
+      setMaxActivityHeartRateFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        alert.set(settings.maximum_heart_rate?.enabled ?? true, false, sendToWatch),
+      restore(settings: UserSettings) {
+        monitoring.restore(ifWhole(settings.heart_beat));
+        alert.restore(settings.maximum_heart_rate?.enabled);
+      },
+      resetMonitoring() {
+        monitoring.resetTo({ ...UNKNOWN, enabled: false });
+        alert.reset();
+      },
+    },
+  };
 }
 
 export const [HeartRateMonitoringStoreProvider, useHeartRateMonitoringContext] = containerStore(

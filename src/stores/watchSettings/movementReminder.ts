@@ -1,7 +1,68 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { WatchMovementReminder } from '@/bridge/records';
+import { inThisSession } from '@/core/backend/client';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { DEFAULT_GOALS } from '@/core/constants/health';
+import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constants/movementReminder';
+import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
+import { containerStore } from '@/core/store';
+import { usePairingContext } from '@/watch/pairing';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { isPresent, useWatchSetting } from './useWatchSetting';
 
+const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
+
+const mapMovementReminderAppToCore = (reminder: MovementReminder): WatchMovementReminder => ({
+  startHour: reminder.startHour,
+  endHour: reminder.endHour,
+  onOff: reminder.onOff,
+  repeat: reminder.repeat,
+  stepPerHour: reminder.stepPerHour,
+  movementHourTimeGoal: reminder.movementTimeGoal,
+  notifyType: reminder.notifyFlag,
+});
+
+const calculateStepsByHour = (steps: number = DEFAULT_GOALS.STEPS, hours = DEFAULT_HOURS) =>
+  Math.round(steps / hours);
+
+const ifDecided = (reminder: MovementReminder) => (isPresent(reminder.onOff) ? reminder : undefined);
+
+function reminderIn(settings: UserSettings, hoursOnWatch?: number) {
+  const stored = settings.movement_reminder || DEFAULT_MOVEMENT_REMINDER;
+  return ifDecided({
+    ...stored,
+    interval: stored.interval ?? AvailableIntervalsEnum.HALF_HOUR,
+    movementTimeGoal: hoursOnWatch ?? stored.movementTimeGoal ?? DEFAULT_HOURS,
+  });
+}
+
+/** The newer models' reminder to get up, which also holds the goal of hours with movement. */
 export function __useMovementReminderData() {
-  return { data: {}, actions: { resetMovementReminder: unbuilt } };
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const setting = useWatchSetting<MovementReminder>({
+    initial: DEFAULT_MOVEMENT_REMINDER,
+    save: useUserSettingsContext().actions.setMovementReminderInUserSettings,
+    send: (reminder) => Smartwatch.setMovementReminder(mapMovementReminderAppToCore(reminder)),
+  });
+
+  return {
+    data: { movementReminder: setting.value },
+    actions: {
+      setMovementReminder: (reminder: MovementReminder, saveToSettings = true, sendToWatch = true) =>
+        setting.set(ifDecided(reminder), saveToSettings, sendToWatch),
+      /** Where goals are set on the watch, the one there counts. */
+      async setMovementReminderFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
+        const goals = checkFeatureByDevice(model, DEVICE.SET_GOALS_ON_WATCH.LABEL)
+          ? await inThisSession(Smartwatch.getDeviceGoals())
+          : undefined;
+        await setting.set(reminderIn(settings, goals?.movementTimeInHours), false, sendToWatch);
+      },
+      restore: (settings: UserSettings) => setting.restore(reminderIn(settings)),
+      calculateStepsByHour,
+      resetMovementReminder: setting.reset,
+    },
+  };
 }
 
 export const [MovementReminderStoreProvider, useMovementReminderContext] =

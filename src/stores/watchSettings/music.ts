@@ -15,7 +15,8 @@ export function __useMusicData() {
   return {
     data: { musicEnabled: setting.value },
     actions: {
-      setMusicControl: setting.set,
+      setMusicControl: (enabled?: boolean | null, saveToSettings = true, sendToWatch = true) =>
+        setting.set(enabled === null ? null : Boolean(enabled), saveToSettings, sendToWatch),
       setMusicControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
         setting.set(settings.music_control ?? true, false, sendToWatch),
       restore: (settings: UserSettings) => setting.restore(settings.music_control),

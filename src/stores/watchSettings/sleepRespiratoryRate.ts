@@ -1,7 +1,48 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
+import { useSeenHint } from '@/core/useSeenHint';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+const LOCAL_COPY = 'useSleepRespiratoryRateContext-respiratoryRateMonitoringEnabled';
+const TOOLTIP_SEEN = 'useSleepRespiratoryRateContext-hasSeenAutomaticRespiratoryRateTooltip';
+
+export type RespiratoryRateMonitoring = { enabled: boolean };
+
+export const INITIAL_STATE: RespiratoryRateMonitoring = { enabled: true };
+
+/** Whether the watch counts the breaths of its sleeping wearer. */
 export function __useSleepRespiratoryRateData() {
-  return { data: {}, actions: { loadCaches: unbuilt, resetStore: unbuilt } };
+  const tooltip = useSeenHint(TOOLTIP_SEEN);
+  const setting = useWatchSetting<RespiratoryRateMonitoring>({
+    initial: INITIAL_STATE,
+    save: useUserSettingsContext().actions.setRespiratoryRateMonitoringFromUserSettings,
+    send: Smartwatch.setAutomaticRespiratoryRateCheck,
+    keep: (value) => Storage.persist(LOCAL_COPY, value),
+  });
+
+  return {
+    data: {
+      respiratoryRateMonitoring: setting.value,
+      hasSeenAutomaticRespiratoryRateTooltip: tooltip.hasSeen,
+    },
+    actions: {
+      setRespiratoryRateMonitoringControl: setting.set,
+      setRespiratoryRateMonitoringControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(settings.sleep_respiratory_rate ?? INITIAL_STATE, false, sendToWatch),
+      loadCaches() {
+        Storage.getJsonData<RespiratoryRateMonitoring>(LOCAL_COPY).then(setting.restore, () => {});
+        tooltip.load();
+      },
+      updateHasSeenAutomaticRespiratoryRateTooltip: tooltip.update,
+      resetStore() {
+        setting.reset();
+        tooltip.reset();
+      },
+    },
+  };
 }
 
 export const [SleepRespiratoryRateStoreProvider, useSleepRespiratoryRateContext] = containerStore(

@@ -1,7 +1,42 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { WatchWaterReminder } from '@/bridge/records';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { useWatchSetting } from './useWatchSetting';
 
+export const defaultSettings: WatchWaterReminder = {
+  enabled: true,
+  startHour: '08:00',
+  endHour: '20:00',
+  interval: 60,
+  reminderCount: 0,
+  repeat: EVERY_DAY,
+};
+
+const overDefaults = (value?: Partial<WatchWaterReminder>) => ({ ...defaultSettings, ...value });
+
+/** When the watch reminds of drinking; null until that is known. */
 export function __useWaterReminderData() {
-  return { data: {}, actions: { resetStore: unbuilt } };
+  const setting = useWatchSetting<WatchWaterReminder, null>({
+    initial: null,
+    save: useUserSettingsContext().actions.setWaterReminderInUserSettings,
+    send: Smartwatch.setWaterReminderV2,
+  });
+
+  return {
+    data: { waterReminderSettings: setting.value },
+    actions: {
+      setWaterReminder: (value: Partial<WatchWaterReminder>, saveToSettings = true, sendToWatch = true) =>
+        setting.set(overDefaults(value), saveToSettings, sendToWatch),
+      setWaterReminderFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(overDefaults(settings.water_reminder), false, sendToWatch),
+      restore: ({ water_reminder: stored }: UserSettings) =>
+        setting.restore(stored ? overDefaults(stored) : null),
+      resetStore: setting.reset,
+    },
+  };
 }
 
 export const [WaterReminderStoreProvider, useWaterReminderContext] = containerStore(__useWaterReminderData);
