@@ -8,14 +8,17 @@ import {
   useGestureContext,
   useHandWashingReminderContext,
   useHeartRateMonitoringContext,
+  useMenstrualCycleContext,
   useMovementReminderContext,
   useMusicContext,
   useNotDisturbContext,
   usePairingContext,
   useScreenTimeContext,
   useSedentarismContext,
+  useSmartWorkoutContext,
   useTimeFormatContext,
   useUserContext,
+  useWatchDisplayContext,
   useWaterReminderContext,
 } from '@/container';
 import { startAll } from '@/core/async';
@@ -47,6 +50,9 @@ export function useRestoredWatchSettings() {
     useDistanceUnitContext(),
     useScreenTimeContext(),
     useTimeFormatContext(),
+    useMenstrualCycleContext(),
+    useWatchDisplayContext(),
+    useSmartWorkoutContext(),
   ];
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: some settings can be read only once the model is known

@@ -5,6 +5,8 @@ import { PushNotificationService } from '@/core/PushNotificationService';
 import { redirectApp } from '@/core/redirectApp';
 import { StravaService } from '@/core/StravaService';
 import { Storage } from '@/core/storage';
+import { ReminderService } from '@/stores/watchSettings/ReminderService';
+import { SportsParameterService } from '@/stores/watchSettings/SportsParameterService';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 
@@ -15,6 +17,8 @@ export const CoreServices = {
   Smartwatch,
   Permission,
   StravaService,
+  ReminderService,
+  SportsParameterService,
   LinkingService: { redirectApp },
   DeviceFeatureSupport: { checkFeatureByDevice, OPTIONS_LOCKED_BY_SYNC },
   PushNotificationService,

@@ -4,7 +4,13 @@ import type { PermissionResults, PhonePermission } from './phonePermissions';
 declare global {
   interface Simulator {
     /** What a test lets the phone answer in place of the browser. */
-    phone?: { permissions?: PermissionResults; isLocationOn?: boolean };
+    phone?: {
+      permissions?: PermissionResults;
+      isLocationOn?: boolean;
+      contactCount?: number;
+      /** Android package ids. */
+      installedApps?: string[];
+    };
   }
 }
 

@@ -155,12 +155,16 @@ export function useUserSettingsData() {
         save({ heart_beat: { enabled, startHour, endHour, interval } }),
       setSedentarismInUserSettings: ({ interval, repeat }: Sedentarism) =>
         save({ sedentarism_alert: { selectedItem: interval, selectedDays: repeat } }),
-      setNotificationsInUserSettings: (switches: object) => save({ watch_notifications: switches }),
-      setWatchSportsInUserSettings: (record: object) => save({ exercise_change: record }),
-      setMenstrualCycleInUserSettings: (record: object) => save({ menstrual_cycle: record }),
+      setNotificationsInUserSettings: (switches: UserSettings['watch_notifications']) =>
+        save({ watch_notifications: switches }),
+      setWatchSportsInUserSettings: (record: UserSettings['exercise_change']) =>
+        save({ exercise_change: record }),
+      setMenstrualCycleInUserSettings: (record: UserSettings['menstrual_cycle']) =>
+        save({ menstrual_cycle: record }),
       setMusicControlInUserSettings: (enabled: boolean) => save({ music_control: enabled }),
-      setRemindersInUserSettings: (alarms: object[]) => save({ reminders: alarms }),
-      setSmartWorkoutAutomaticCheckInUserSettings: (record: object) => save({ smart_workout: record }),
+      setRemindersInUserSettings: (alarms: UserSettings['reminders']) => save({ reminders: alarms }),
+      setSmartWorkoutAutomaticCheckInUserSettings: (record: UserSettings['smart_workout']) =>
+        save({ smart_workout: record }),
       setFindPhoneInUserSettings: (enabled: boolean) => save({ find_phone: enabled }),
       setTimeFormatInUserSettings: (format: 'celular' | 12 | 24 | null) => save({ is_am_pm: format }),
       setHighlightsCardOrderInUserSettings: (order?: object[]) => saveOrder('highlights_card_order', order),

@@ -1,11 +1,15 @@
 import type {
   RepeatDays,
+  WatchAutomaticActivity,
   WatchAutomaticBrightness,
   WatchHandWashingReminder,
+  WatchMenstrualCycle,
+  WatchNotificationSwitches,
   WatchSpo2Monitoring,
   WatchStressMonitoring,
   WatchWaterReminder,
 } from '@/bridge/records';
+import type { Alarm } from '../alarm';
 import type { CardOrderEntry } from '../constants/homeCards';
 import type { MovementReminder } from '../constants/movementReminder';
 import type { AvailableIntervalsEnum } from '../constants/sedentarism';
@@ -59,6 +63,13 @@ export interface UserSettings {
   /** Seconds. */
   screen_time?: number | null;
   is_am_pm?: 'celular' | 12 | 24 | null;
+
+  reminders?: ListOrRecord<Alarm> | null;
+  /** With the months 1 to 12. */
+  menstrual_cycle?: WatchMenstrualCycle | null;
+  exercise_change?: { plates: ListOrRecord<number | null>; paired_model: string | null } | null;
+  smart_workout?: WatchAutomaticActivity | null;
+  watch_notifications?: WatchNotificationSwitches | null;
 
   [key: string]: unknown;
 }

@@ -1,7 +1,77 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { useRef } from 'react';
+import { dayjs, system } from 'ui-kit/base';
+import { inThisSession } from '@/core/backend/client';
+import { Logger } from '@/core/logger';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
+import { countContacts } from '@/platform/countContacts';
+import { PermissionResult } from '@/platform/permissionResult';
+import { Permission } from '@/watch/PermissionChecks';
+import { usePairingContext } from '@/watch/pairing';
+import { Smartwatch } from '@/watch/Smartwatch';
 
+const LAST_COPY = 'useContactsContext-numberOfContactsWithDevice';
+
+/** A changed name or number leaves the count as it was: after this long they are copied anyway. */
+const COPY_LASTS_HOURS = 48;
+
+interface ContactsCopy {
+  /** The model that got them. */
+  deviceName: string;
+  contactCount: number;
+  /** Such as "Sat Dec 26 2026 09:30:00 GMT-0300". */
+  lastSyncDate: string;
+}
+
+const now = () => dayjs().locale('en').format('ddd MMM DD YYYY HH:mm:ss [GMT]ZZ');
+
+const isDue = (last: ContactsCopy | null, deviceName: string, contactCount: number) =>
+  last?.deviceName !== deviceName ||
+  last.contactCount !== contactCount ||
+  dayjs().diff(Date.parse(last.lastSyncDate), 'hour') >= COPY_LASTS_HOURS;
+
+/** Has the watch copy an Android phone's contacts, when they may have changed. */
 export function __useContactsData() {
-  return { data: {}, actions: { loadCachedData: unbuilt, resetStore: unbuilt } };
+  const { lastPairedDeviceModel } = usePairingContext().data;
+  const lastCopy = useRef<ContactsCopy>(null);
+
+  /** Nothing is waited for in here: of two calls that overlap, only one copies. */
+  function copyIfDue(deviceName: string, contactCount: number) {
+    const due = isDue(lastCopy.current, deviceName, contactCount);
+    Logger.log('Should sync Contacts', due, ' - Last Sync Date:', lastCopy.current?.lastSyncDate);
+    if (!due) return;
+    Smartwatch.syncContactsOnWatch();
+    lastCopy.current = { deviceName, contactCount, lastSyncDate: now() };
+    Storage.persist(LAST_COPY, lastCopy.current);
+    Logger.log('Syncing contacts to device:', lastCopy.current);
+  }
+
+  /** Never fails: the next sync tries again. */
+  async function sendAllContacts2Device() {
+    if (system.isIos || !lastPairedDeviceModel) return;
+    try {
+      if ((await Permission.checkReadContactsPermissions()) === PermissionResult.GRANTED)
+        copyIfDue(lastPairedDeviceModel, await inThisSession(countContacts()));
+      else Logger.error('Permission to read contacts was not granted.');
+    } catch (error) {
+      Logger.error('Error syncing contacts:', error);
+    }
+  }
+
+  function hold(copy: ContactsCopy | null) {
+    lastCopy.current = copy;
+  }
+
+  return {
+    data: {},
+    actions: {
+      sendAllContacts2Device,
+      loadCachedData() {
+        Storage.getJsonData<ContactsCopy>(LAST_COPY).then(hold, () => {});
+      },
+      resetStore: () => hold(null),
+    },
+  };
 }
 
 export const [ContactsStoreProvider, useContactsContext] = containerStore(__useContactsData);

@@ -1,7 +1,44 @@
-import { containerStore, unbuilt } from '@/core/store';
+import type { WatchNotificationSwitches } from '@/bridge/records';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { getInstalledAppsFromModel } from './getInstalledAppsFromModel';
+import { useWatchSetting } from './useWatchSetting';
 
+const LOCAL_COPY = 'useNotificationContext-notification';
+
+const NO_SWITCHES: WatchNotificationSwitches = {};
+
+/** Which of the phone's notifications the watch shows. */
 export function __useNotificationData() {
-  return { data: {}, actions: { loadCaches: unbuilt, resetNotification: unbuilt } };
+  const setting = useWatchSetting<WatchNotificationSwitches>({
+    initial: NO_SWITCHES,
+    save: useUserSettingsContext().actions.setNotificationsInUserSettings,
+    send: Smartwatch.setNotifications,
+    keep: (switches) => Storage.persist(LOCAL_COPY, switches),
+  });
+
+  return {
+    data: { notification: setting.value },
+    actions: {
+      changeNotificationStatus: (switches: WatchNotificationSwitches) => setting.set(switches),
+      /** Saves nothing in the document. */
+      setNotifications: (switches?: WatchNotificationSwitches | null, sendToWatch = true) =>
+        setting.set(switches, false, sendToWatch),
+      setNotificationsFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        setting.set(settings.watch_notifications || NO_SWITCHES, false, sendToWatch),
+      getInstalledAppsFromModel,
+      loadCaches() {
+        Storage.getJsonData<WatchNotificationSwitches>(LOCAL_COPY).then(setting.restore, () => {});
+      },
+      resetNotification() {
+        setting.reset();
+        Storage.forget(LOCAL_COPY);
+      },
+    },
+  };
 }
 
 export const [NotificationStoreProvider, useNotificationContext] = containerStore(__useNotificationData);

@@ -1,7 +1,62 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { useRef } from 'react';
+import { type Alarm, mapAppReminderToCoreReminder, mapCoreReminderToAppReminder } from '@/core/alarm';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import { ReminderService } from './ReminderService';
+import { useWatchSetting } from './useWatchSetting';
 
+const LOCAL_COPY = 'useReminderContext-reminder';
+
+const NO_ALARMS: Alarm[] = [];
+
+/** In a record keyed by positions, days such as "1111100" have been read as a number. */
+const alarmsIn = (settings?: UserSettings) =>
+  settings?.reminders
+    ? Object.values(settings.reminders).map((alarm) => ({ ...alarm, repeat: String(alarm.repeat) }))
+    : undefined;
+
+/** The watch's alarms. Some models hold them themselves and are asked; for the others the document does. */
 export function __useReminderData() {
-  return { data: {}, actions: { loadCache: unbuilt, resetReminder: unbuilt } };
+  const setting = useWatchSetting<Alarm[]>({
+    initial: NO_ALARMS,
+    save: useUserSettingsContext().actions.setRemindersInUserSettings,
+    send: (alarms) => Smartwatch.setReminder(alarms.map(mapAppReminderToCoreReminder)),
+    keep: (alarms) => Storage.persist(LOCAL_COPY, alarms),
+  });
+  const saves = useRef(0);
+
+  function saveReminder(alarms?: Alarm[] | null, saveToSettings = true, sendToWatch = true) {
+    if (alarms) saves.current += 1;
+    return setting.set(alarms, saveToSettings, sendToWatch);
+  }
+
+  async function syncWatchData() {
+    const savesBefore = saves.current;
+    const alarms = await ReminderService.getReminderDataFromWatch();
+    // After a save the answer tells of alarms that the watch no longer has.
+    if (saves.current === savesBefore)
+      await setting.set(alarms.map(mapCoreReminderToAppReminder), false, false);
+  }
+
+  return {
+    data: { reminder: setting.value },
+    actions: {
+      saveReminder,
+      saveReminderFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
+        saveReminder(alarmsIn(settings), false, sendToWatch),
+      syncWatchData,
+      loadCache() {
+        Storage.getJsonData<Alarm[]>(LOCAL_COPY).then(setting.restore, () => {});
+      },
+      resetReminder() {
+        setting.reset();
+        Storage.forget(LOCAL_COPY);
+      },
+    },
+  };
 }
 
 export const [ReminderStoreProvider, useReminderContext] = containerStore(__useReminderData);

@@ -1,7 +1,92 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { useRef, useState } from 'react';
+import { BrevanoCore } from '@/bridge/BrevanoCore';
+import type { WatchSports } from '@/bridge/records';
+import type { UserSettings } from '@/core/backend/WatchSettings';
+import { Storage } from '@/core/storage';
+import { containerStore } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserSettingsContext } from '../userSettings';
+import {
+  type ChosenMetrics,
+  defaultPlatesOf,
+  type GivenPlates,
+  listed,
+  metricsForWatch,
+  platesIn,
+} from './plates';
+import { FAILED_SPORT_TYPE, type SportParameters, SportsParameterService } from './SportsParameterService';
+import { useWatchSetting } from './useWatchSetting';
 
+const BRIGHTNESS = 'brightness';
+const FULL_BRIGHTNESS = 100;
+
+const NO_PLATES: WatchSports = { plates: [], paired_model: null };
+
+/** What the watch shows: its exercises ("plates") and their metrics, its built-in dial, and how bright. */
 export function __useWatchDisplayData() {
-  return { data: {}, actions: { getCacheBrightness: unbuilt, resetWatchDisplay: unbuilt } };
+  const sports = useWatchSetting<WatchSports>({
+    initial: NO_PLATES,
+    save: useUserSettingsContext().actions.setWatchSportsInUserSettings,
+    send: Smartwatch.setSportPlate,
+  });
+  const [brightness, setBrightness] = useState(FULL_BRIGHTNESS);
+  const [sportParametersFromWatch, setSportParametersFromWatch] = useState<SportParameters>();
+  const [propertiesErrorModal, setPropertiesErrorModal] = useState(false);
+  const newestRead = useRef<Promise<SportParameters>>(undefined);
+
+  async function getWatchSportPropertiesFromTheWatch(activity: number) {
+    const read = SportsParameterService.getSportsParameterDataFromWatch(activity);
+    newestRead.current = read;
+    const answer = await read.catch(() => ({ sportType: FAILED_SPORT_TYPE, parameters: [] }));
+    // The end of an earlier read would close the screen of the exercise that is open now.
+    if (newestRead.current === read) setSportParametersFromWatch(answer);
+    await read;
+  }
+
+  return {
+    data: {
+      watchExerciceList: sports.value.plates,
+      brightness,
+      sportParametersFromWatch,
+      propertiesErrorModal,
+    },
+    actions: {
+      setWatchSport: (given?: GivenPlates | null, saveToSettings = true, sendToWatch = true) =>
+        sports.set(given && listed(given), saveToSettings, sendToWatch),
+      setWatchSportFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
+        sports.set(
+          platesIn(settings) ?? defaultPlatesOf(Smartwatch.getLastPairedDeviceModel()),
+          false,
+          sendToWatch,
+        ),
+      restore: (settings: UserSettings) => sports.restore(platesIn(settings)),
+
+      getWatchSportPropertiesFromTheWatch,
+      async setWatchSportProperties(chosen?: ChosenMetrics | null) {
+        if (chosen) await Smartwatch.setSportParameter(metricsForWatch(chosen, sports.get().plates));
+      },
+      setSportParametersFromWatch,
+      setPropertiesErrorModal,
+
+      /** The first dial has the index 0. */
+      setWatchDial: (index: number) => BrevanoCore.setWatchDial(index + 1),
+
+      setScreenBrightness(percent: number) {
+        Smartwatch.setScreenBrightness(percent);
+        Storage.persist(BRIGHTNESS, percent);
+        setBrightness(percent);
+      },
+      async getCacheBrightness() {
+        setBrightness((await Storage.getJsonData<number>(BRIGHTNESS)) || FULL_BRIGHTNESS);
+      },
+
+      resetWatchDisplay() {
+        sports.reset();
+        setBrightness(FULL_BRIGHTNESS);
+        newestRead.current = undefined;
+      },
+    },
+  };
 }
 
 export const [WatchDisplayStoreProvider, useWatchDisplayContext] = containerStore(__useWatchDisplayData);
