@@ -295,20 +295,18 @@ export type WatchHistoryDay<Averaged, Other = Averaged> = {
 
 export type AveragedReading = { timestamp: string; value: number; max: number; min: number };
 export type Reading = { timestamp: string; value: number };
-
-export type HeartRateDay = WatchHistoryDay<AveragedReading, Reading>;
-export type StressDay = WatchHistoryDay<AveragedReading, Reading>;
-export type CalorieDay = WatchHistoryDay<{
-  timestamp: string;
-  restCaloriesValue: number;
-  activityCaloriesValue: number;
-}>;
-export type ActivityMonitorDay = WatchHistoryDay<{
+export type CalorieReading = { timestamp: string; restCaloriesValue: number; activityCaloriesValue: number };
+export type MovementReading = {
   timestamp: string;
   activityCaloriesValue: number;
   exerciseTimeValue: number;
   stepCountValue: number;
-}>;
+};
+
+export type HeartRateDay = WatchHistoryDay<AveragedReading, Reading>;
+export type StressDay = WatchHistoryDay<AveragedReading, Reading>;
+export type CalorieDay = WatchHistoryDay<CalorieReading>;
+export type ActivityMonitorDay = WatchHistoryDay<MovementReading>;
 export type PedometerDay = {
   date: string;
   /** Steps. */

@@ -7,6 +7,14 @@ import { StravaService } from '@/core/StravaService';
 import { Storage } from '@/core/storage';
 import { ReminderService } from '@/stores/watchSettings/ReminderService';
 import { SportsParameterService } from '@/stores/watchSettings/SportsParameterService';
+import { ActivityMonitorService } from '@/sync/histories/activityMonitor/ActivityMonitorService';
+import {
+  CalorieHistoryService,
+  HeartRateHistoryService,
+  PedometerHistoryService,
+  SleepHistoryService,
+  StressHistoryService,
+} from '@/sync/histories/services';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 
@@ -23,4 +31,10 @@ export const CoreServices = {
   DeviceFeatureSupport: { checkFeatureByDevice, OPTIONS_LOCKED_BY_SYNC },
   PushNotificationService,
   Analytics,
+  ActivityMonitorService,
+  HeartRateHistoryService,
+  PedometerHistoryService,
+  SleepHistoryService,
+  StressHistoryService,
+  CalorieHistoryService,
 };

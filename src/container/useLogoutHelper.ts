@@ -6,6 +6,7 @@ import { Storage } from '@/core/storage';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
+import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import {
   useActivityMonitorHistoryContext,
@@ -71,6 +72,7 @@ function useResets() {
     useMovementReminderContext().actions.resetMovementReminder,
     useNotDisturbContext().actions.resetNotDisturb,
     useStressHistoryContext().actions.resetStore,
+    useCalorieHistoryContext().actions.resetStore,
     useActivityMonitorHistoryContext().actions.resetStore,
     useAutomaticBrightnessContext().actions.resetStore,
     useMenstrualCycleContext().actions.resetMenstrualCycle,

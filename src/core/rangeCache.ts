@@ -39,10 +39,11 @@ export function useRangeCache<Values>() {
     if (memory.current.edition !== edition) memory.current = { edition, cache: { current: [] } };
     // Should the records change during the question, its answer is left behind with this cache.
     const { cache } = memory.current;
-    const cached = existsCachedHistory(start, end, cache);
+    // After a journey to the west a day that was over may go on again.
+    const isOver = !dayjs().isBefore(overAt);
+    const cached = isOver && existsCachedHistory(start, end, cache);
     if (cached) return cached.values;
 
-    const isOver = !dayjs().isBefore(overAt);
     const values = await ask();
     if (isOver) cache.current.push(parseCachedHistory(start, end, values));
     return values;

@@ -2,7 +2,7 @@ import { deletedCategory } from '@/bridge/codes';
 import type { ApiActivity } from './ApiActivity';
 import { address } from './address';
 import { body, nothing, titleError, titleOf, titleText } from './answers';
-import { apiV4 } from './client';
+import { apiV4, UPLOAD } from './client';
 import { parseApiActivityMonitorResponseToCore } from './uploads';
 
 /** A step of the scale on which a user tells how hard an exercise was. */
@@ -31,7 +31,7 @@ export const Activity = {
   /** Answers the new exercise's id, if the backend names it, and what the watch may delete. */
   syncHistoryActivityToService: (exercise: ApiActivity, videoId?: string | number | null) =>
     apiV4
-      .post(videoId ? address('/exercises', { video_id: videoId }) : '/exercises', exercise)
+      .post(videoId ? address('/exercises', { video_id: videoId }) : '/exercises', exercise, UPLOAD)
       .then(({ data, headers }) =>
         parseApiActivityMonitorResponseToCore(data, headers.location, deletedCategory.ACTIVITY),
       ),

@@ -1,14 +1,35 @@
 import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
+import type { Reading } from '@/bridge/records';
 import { address } from './address';
 import { body, failedAnswer, titleError, titleText } from './answers';
-import { apiV4 } from './client';
+import { apiV4, UPLOAD } from './client';
+import type { RangeAnswer, ReadingsQuery } from './ranges';
 import { deletionList } from './uploads';
+
+/** In beats per minute; 0 where nothing was measured. */
+export interface HeartRateByRange {
+  mean: number;
+  min: number;
+  max: number;
+  previousPeriodMean: number;
+  /** A day's hours, a week's or a month's days, a year's months; empty when nothing was measured. */
+  chartData: { startDate: string; value: number; min: number; max: number }[];
+}
+
+export type HeartRateQuery = ReadingsQuery<Reading>;
+
+export interface BackendHeartRate {
+  registeredAt: string;
+  heartRate: number;
+  max?: number | null;
+  min?: number | null;
+}
 
 export const HeartRate = {
   getHeartRateList: (userId: string, start: Date, end: Date) =>
     apiV4
-      .get(
+      .get<BackendHeartRate[]>(
         address('/heart_rate_monitor', {
           userId,
           start: dayjs(start).format(),
@@ -19,9 +40,9 @@ export const HeartRate = {
 
   sendHeartRateHistoryToService: (userId: string, history: object) =>
     apiV4
-      .post(address('/heart_rate_monitor', { userId }), history)
+      .post(address('/heart_rate_monitor', { userId }), history, UPLOAD)
       .then(deletionList(deletedCategory.HEART_HERT), failedAnswer),
 
-  getHeartRateByRange: (query: object) =>
-    apiV4.post('heart_rate_monitor_by_range', query).then(body, titleError),
+  getHeartRateByRange: (query: HeartRateQuery) =>
+    apiV4.post<RangeAnswer<HeartRateByRange>>('heart_rate_monitor_by_range', query).then(body, titleError),
 };

@@ -2,7 +2,7 @@ import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
 import { address } from './address';
 import { body, failedAnswer, titleError } from './answers';
-import { apiV4 } from './client';
+import { apiV4, UPLOAD } from './client';
 import { deletionList } from './uploads';
 
 export const Pedometer = {
@@ -13,7 +13,7 @@ export const Pedometer = {
 
   sendPedometerHistoryToService: (userId: string, history: object) =>
     apiV4
-      .post(address('/steps_monitor', { userId }), history)
+      .post(address('/steps_monitor', { userId }), history, UPLOAD)
       .then(deletionList(deletedCategory.PEDOMETER), failedAnswer),
 
   getPedometerListByRange: (query: object) =>

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { deletedCategory } from '@/bridge/codes';
 import { Logger } from '../logger';
 import { body, titleError, uploadError, whole } from './answers';
-import { apiV4 } from './client';
+import { apiV4, UPLOAD } from './client';
 import { deletionList } from './uploads';
 
 function reported(error: unknown): never {
@@ -24,7 +24,7 @@ export const Sleep = {
 
   sendSleepHistoryToService: (history: object) =>
     apiV4
-      .post('/sleep_monitor', history)
+      .post('/sleep_monitor', history, UPLOAD)
       .then(deletionList(deletedCategory.SLEEP))
       .catch(failedUpload)
       .catch(reported),

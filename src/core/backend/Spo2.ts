@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { deletedCategory } from '@/bridge/codes';
 import { address } from './address';
 import { body } from './answers';
-import { apiV4 } from './client';
+import { apiV4, UPLOAD } from './client';
 import { deletionList } from './uploads';
 
 function failureBody(error: unknown): never {
@@ -16,5 +16,5 @@ export const Spo2 = {
 
   /** Fails with the backend's answer, or with nothing when there was none. */
   sendSpo2HistoryToService: (history: object) =>
-    apiV4.post('oxygenation_monitor', history).then(deletionList(deletedCategory.SPO2), failureBody),
+    apiV4.post('oxygenation_monitor', history, UPLOAD).then(deletionList(deletedCategory.SPO2), failureBody),
 };

@@ -37,8 +37,11 @@ export const apiV4 = axios.create({
   ...(adapter && { adapter }),
 });
 
-/** The settings of a request whose body is a form with files, which take their time on a weak net. */
-export const MULTIPART = { headers: { 'Content-Type': 'multipart/form-data' }, timeout: 60000 };
+/** The settings of a request with a large body, which takes its time on a weak net: a week of heart rates is 150 KB. */
+export const UPLOAD = { timeout: 60000 };
+
+/** The same for a form with files. */
+export const MULTIPART = { ...UPLOAD, headers: { 'Content-Type': 'multipart/form-data' } };
 
 /** A client for other hosts: it knows nothing of the user. */
 export const plainClient = axios.create(adapter && { adapter });

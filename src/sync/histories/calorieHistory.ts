@@ -1,7 +1,25 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { containerStore } from '@/core/store';
+import { useReadingHistory } from '../pipeline/useReadingHistory';
+import { CalorieHistoryService } from './calorie/CalorieHistoryService';
+import { burnedCalories, mapCalorieCoreToApi } from './calorie/mappers';
 
 export function __useCalorieHistoryData() {
-  return { data: {}, actions: { loadCachedData: unbuilt } };
+  const { today, actions, load, reset } = useReadingHistory({
+    name: 'Calorie',
+    keys: {
+      lastSync: 'useCalorieHistoryContext-lastSyncCalorieData',
+      today: 'useCalorieHistoryContext-todayCalorieData',
+    },
+    readFromWatch: CalorieHistoryService.getCalorieHistoryDataFromWatch,
+    upload: (days) => CalorieHistoryService.sendHistoryToService(mapCalorieCoreToApi(days)),
+    getByRange: CalorieHistoryService.getCalorieByRange,
+    otherValue: (reading) => ({ ...burnedCalories(reading), timestamp: reading.timestamp }),
+  });
+
+  return {
+    data: { todayCalorieData: today },
+    actions: { ...actions, loadCachedData: load, resetStore: reset },
+  };
 }
 
 export const [CalorieHistoryStoreProvider, useCalorieHistoryContext] =

@@ -1,7 +1,34 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { startAll } from '@/core/async';
+import { containerStore } from '@/core/store';
+import { useSeenHint } from '@/core/useSeenHint';
+import { useReadingHistory } from '../pipeline/useReadingHistory';
+import { mapStressCoreToApi } from './stress/mappers';
+import { StressHistoryService } from './stress/StressHistoryService';
 
 export function __useStressHistoryData() {
-  return { data: {}, actions: { loadCachedData: unbuilt, resetStore: unbuilt } };
+  // Phones hold it under the heart rate's name.
+  const hint = useSeenHint('useHeartRateHistoryContext-hasSeenStressSettingsTooltip');
+  const { today, actions, load, reset } = useReadingHistory({
+    name: 'Stress',
+    keys: {
+      lastSync: 'useStressHistoryContext-lastSyncStressData',
+      today: 'useStressHistoryContext-todayStressData',
+    },
+    readFromWatch: StressHistoryService.getStressDataFromWatch,
+    upload: (days) => StressHistoryService.sendHistoryToService(mapStressCoreToApi(days)),
+    getByRange: StressHistoryService.getStressByRange,
+    otherValue: ({ value, timestamp }) => ({ value, timestamp }),
+  });
+
+  return {
+    data: { todayStressData: today, hasSeenStressSettingsTooltip: hint.hasSeen },
+    actions: {
+      ...actions,
+      updateHasSeenStressSettingsTooltip: hint.update,
+      loadCachedData: async () => startAll([load, hint.load]),
+      resetStore: () => startAll([reset, hint.reset]),
+    },
+  };
 }
 
 export const [StressHistoryStoreProvider, useStressHistoryContext] = containerStore(__useStressHistoryData);

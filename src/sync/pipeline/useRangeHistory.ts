@@ -1,4 +1,5 @@
 import { dayjs } from 'ui-kit/base';
+import type { RangeQuery } from '@/core/backend/ranges';
 import { RangeType } from '@/core/constants/history';
 import { useRangeCache } from '@/core/rangeCache';
 import { getCurrentTimezone } from '@/core/time';
@@ -33,21 +34,27 @@ export function getFormattedRangeDates(date: dayjs.ConfigType, type: RangeType) 
   return { start: start.format('YYYY-MM-DD'), end: start.add(1, UNITS[type]).format('YYYY-MM-DD') };
 }
 
+export const rangeQuery = (date: dayjs.ConfigType, range_type: RangeType): RangeQuery => ({
+  start: getFormattedRangeDates(date, range_type).start,
+  range_type,
+  timezone_offset: getCurrentTimezone(),
+});
+
 /**
  * Asks the backend about the day, week, month or year that holds a date. What isn't uploaded yet goes with a question
  * about the present; a period that was over when it was asked about is answered from memory until the next upload.
  */
-export function useRangeHistory<Values>(
-  getByRange: (query: object) => Promise<Values>,
-  notUploaded?: () => object | undefined,
+export function useRangeHistory<Values, NotUploaded extends object>(
+  getByRange: (query: RangeQuery | (RangeQuery & NotUploaded)) => Promise<Values>,
+  notUploaded?: () => NotUploaded | undefined,
 ) {
   const throughCache = useRangeCache<Values>();
 
-  const historyOf = (range_type: RangeType) => (date: dayjs.ConfigType) => {
-    const { start, end } = getFormattedRangeDates(date, range_type);
-    const holdsNow = dayjs().isAfter(start) && dayjs().isBefore(end);
-    const query = { start, range_type, timezone_offset: getCurrentTimezone() };
-    return throughCache({ start, end }, () => getByRange({ ...query, ...(holdsNow && notUploaded?.()) }));
+  const historyOf = (type: RangeType) => (date: dayjs.ConfigType) => {
+    const holdsNow = dayjs().isSame(date, UNITS[type]);
+    return throughCache(getFormattedRangeDates(date, type), () =>
+      getByRange({ ...rangeQuery(date, type), ...(holdsNow && notUploaded?.()) }),
+    );
   };
 
   return {
