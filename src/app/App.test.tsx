@@ -70,6 +70,7 @@ async function startApp() {
       auth: container.useAuthContext(),
       pairing: container.usePairingContext(),
       watchInfo: container.useWatchInfoContext(),
+      gps: container.useGpsUpdateContext(),
       ...useLogoutHelper(),
     }),
     { wrapper },
@@ -110,6 +111,8 @@ async function leaveTraces({ now }: RunningApp) {
   });
   await pass(10000);
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
+  act(() => watch.pressShutter());
+  act(() => now().gps.actions.userUpdateGPS('Kova Vesk GPS'));
   await pass(5000);
   expect(now().watchInfo.data.showNewFirmwareModal).toBe(true);
   await act(async () => now().watchInfo.actions.startSync());

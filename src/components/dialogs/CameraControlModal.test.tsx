@@ -2,13 +2,12 @@ import 'simulator/watch';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
-import { DeviceEventEmitter, Linking } from 'react-native';
-import { system } from 'ui-kit/base';
+import { useEffect, useState } from 'react';
+import { Linking } from 'react-native';
+import { system, Text } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { Storage } from '@/core/storage';
-import { PairingStoreProvider, usePairingContext } from '@/watch/pairing';
+import { Store, useCameraContext } from '@/container';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { KitProviders } from '../../../test/KitProviders';
 import { BaseModal } from './BaseModal';
 import { CameraControlModal } from './CameraControlModal';
@@ -18,42 +17,49 @@ const { KOVA, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO } = DEVICE_MODEL;
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
 
-let pairing: ReturnType<typeof usePairingContext>;
+const { watch } = globalThis.simulator;
 
 function Screen() {
-  pairing = usePairingContext();
   const [isVisible, setIsVisible] = useState(true);
   return <BaseModal isVisible={isVisible} closeCallback={() => setIsVisible(false)} title="Another dialog" />;
 }
 
+/** Uses the store as the camera's screen does. */
+function Camera() {
+  const { data, actions } = useCameraContext();
+  useEffect(() => {
+    actions.openCamera().catch(() => {});
+    return actions.closeCamera;
+  }, [actions]);
+  return <Text>{data.photoTaken ? 'Pressed' : 'Waiting'}</Text>;
+}
+
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const openOnWatch = () => act(() => DeviceEventEmitter.emit('device-requested-camera-mode'));
+const openOnWatch = () => act(() => watch.askForCamera());
 const title = () => screen.queryByText('Controle de câmera');
 
-async function open(model: string, link: string | null = null) {
+async function open(model: DeviceModel, link: string | null = null) {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
   jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove() {} } as never);
   render(
     <KitProviders>
-      <PairingStoreProvider>
+      <Store>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator>
             <Stack.Screen name="MainTab" component={Screen} />
-            <Stack.Screen name="DeviceStack">{() => null}</Stack.Screen>
+            <Stack.Screen name="DeviceStack" component={Camera} />
           </Stack.Navigator>
           <CameraControlModal />
         </NavigationContainer>
-      </PairingStoreProvider>
+      </Store>
     </KitProviders>,
   );
-  await act(async () => {
-    await Storage.storeData('lastPairedDeviceModel', model);
-    await pairing.actions.getCachePairedDeviceModel();
-  });
+  await act(() => watch.pair(model));
 }
 
 beforeEach(() => {
   jest.useFakeTimers();
+  watch.reset();
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
@@ -84,6 +90,18 @@ it.each([
   expect(navigation.getCurrentRoute()).toMatchObject(
     leadsTo === 'app camera' ? { name: 'DeviceStack', params: { screen: 'Camera' } } : { name: 'MainTab' },
   );
+});
+
+it("leads from the watch's camera function to a screen that hears its shutter", async () => {
+  await open(KOVA_VESK_PIRO);
+  openOnWatch();
+  await pass(500);
+  fireEvent.press(screen.getByRole('button', { name: 'Abrir câmera' }));
+  await pass(1000);
+  expect(screen.getByText('Waiting')).toBeOnTheScreen();
+  act(() => watch.pressShutter());
+  expect(screen.getByText('Pressed')).toBeOnTheScreen();
+  expect(title()).toBeNull();
 });
 
 it('hears no watch whose camera function the phone must start, but every link', async () => {
