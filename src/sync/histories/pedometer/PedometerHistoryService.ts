@@ -1,10 +1,10 @@
 import type { PedometerDay } from '@/bridge/records';
 import type { Answer } from '@/core/backend/answers';
 import { Pedometer } from '@/core/backend/Pedometer';
-import { buildSettings } from '@/core/buildSettings';
-import { ENV_TYPE } from '@/core/environment';
+import type { RangeQuery } from '@/core/backend/ranges';
 import { readFromWatch } from '@/watch/readFromWatch';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { printRecords } from '../../pipeline/printRecords';
 import { upload } from '../../pipeline/upload';
 import {
   mapBackendPedometerHistoryByRangeToAppHistory,
@@ -24,7 +24,7 @@ export const PedometerHistoryService = {
   /** Answers the days that the backend held already. Fails with the backend's message, or with nothing. */
   async syncHistoryPedometerToService(userId: string, days: PedometerDay[]) {
     const body = PedometerMapper.mapHistoryPedometerToService(days);
-    if (buildSettings.ENV === ENV_TYPE.DEBUG) console.log('Enviando esses passos: ', body);
+    printRecords('Enviando esses passos: ', body);
     const deleted = await upload(body.stepsMonitors, () =>
       Pedometer.sendPedometerHistoryToService(userId, body),
     ).catch((answer?: Answer<{ title?: string } | undefined>) => {
@@ -35,7 +35,7 @@ export const PedometerHistoryService = {
     return deleted;
   },
 
-  getPedometerListByRange: (query: object) =>
+  getPedometerListByRange: (query: RangeQuery) =>
     Pedometer.getPedometerListByRange(query).then(mapBackendPedometerHistoryByRangeToAppHistory),
 
   async getHistoryBetweenDates(userId: string, start?: Date, end?: Date) {

@@ -1,3 +1,4 @@
+import type { RangeQuery } from '@/core/backend/ranges';
 import { Sleep } from '@/core/backend/Sleep';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
@@ -17,9 +18,9 @@ export const SleepHistoryService = {
   sendHistoryToService: (body: SleepUpload) =>
     upload(body.sleep_monitor, () => Sleep.sendSleepHistoryToService(body)),
 
-  getSleepByRange: (query: object) => Sleep.getSleepByRange(query).then(mapSleepByRageBackendToApp),
+  getSleepByRange: (query: RangeQuery) => Sleep.getSleepByRange(query).then(mapSleepByRageBackendToApp),
 
-  getSleepRespiratoryRateByRange: (query: object) =>
+  getSleepRespiratoryRateByRange: (query: RangeQuery) =>
     Sleep.getSleepRespiratoryRateByRange(query).then(mapApiSleepRespiratoryRateToApp),
 
   updateSleepRating: (sleepId: string, rating: number) =>
