@@ -11,6 +11,7 @@ import { User } from '@/core/backend/User';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
+import { GOAL_TYPES } from '@/exercise/vocabulary';
 import { crashReporting } from '@/platform/crashReporting';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useSplashContext } from '@/stores/splash';
@@ -71,6 +72,7 @@ async function startApp() {
       pairing: container.usePairingContext(),
       watchInfo: container.useWatchInfoContext(),
       gps: container.useGpsUpdateContext(),
+      exercise: container.useExerciseContext(),
       ...useLogoutHelper(),
     }),
     { wrapper },
@@ -108,6 +110,17 @@ async function leaveTraces({ now }: RunningApp) {
     await user.actions.setGoals({ steps_goal: 9000 }, true, false);
     await user.actions.setCacheStravaConnected(true);
     await watch.pair('selaGPS');
+  });
+  await act(async () => {
+    const { actions } = now().exercise;
+    actions.setGoalDefinition(GOAL_TYPES.TIME, 600);
+    actions.getTodayHistoryActivity();
+    actions.getExercicesCustomNames();
+    await Promise.all([
+      actions.setQuickActivity('Bike'),
+      actions.getLatestActivity(3),
+      actions.getShareExercise(),
+    ]);
   });
   await pass(10000);
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);

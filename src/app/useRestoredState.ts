@@ -65,7 +65,7 @@ export function useRestoredState() {
     useWatchDisplayContext().actions.getCacheBrightness,
     useBetaTesterContext().actions.setStatebyStorage,
     useHeartRateHistoryContext().actions.loadCachedData,
-    useExerciseContext().actions.loadCaches,
+    useExerciseContext(({ actions }) => actions.loadCaches),
     useDisplayGalleryContext().actions.loadCaches,
     useNotificationContext().actions.loadCaches,
     useSpo2HistoryContext().actions.getCachedData,

@@ -85,7 +85,7 @@ function useResets() {
     useContactsContext().actions.resetStore,
     useUserSettingsContext().actions.resetUserSettings,
     useHeartRateMonitoringContext().actions.resetMonitoring,
-    useExerciseContext().actions.resetStore,
+    useExerciseContext(({ actions }) => actions.resetStore),
     useNotificationCenterContext().actions.resetNotifications,
     useFaqFeedbackContext().actions.resetStore,
     useEvaluationContext().actions.resetStore,

@@ -1,26 +1,78 @@
-import type { ExerciseStart } from '@/bridge/records';
-import { ACTIVITY_NAME } from '@/core/constants/activities';
-import { containerStore, unbuilt } from '@/core/store';
+import type { LiveActivitySnapshot } from '@/bridge/records';
+import { startAll } from '@/core/async';
+import { inThisSession } from '@/core/backend/client';
+import { DEBUG } from '@/core/consoleFormats';
+import { Logger } from '@/core/logger';
+import { containerStore } from '@/core/store';
+import { ActivityHistoryService } from './history/ActivityHistoryService';
+import { useCutExercises } from './useCutExercises';
+import { useExerciseHistory } from './useExerciseHistory';
+import { useLiveExercise } from './useLiveExercise';
+import { useQuickActivity } from './useQuickActivity';
 
 export function __useExerciseData() {
-  const quickActivity: string = ACTIVITY_NAME.RUNNING;
-  const startActivityByType: (start: Partial<ExerciseStart>) => unknown = unbuilt;
-  /** Answers whether it was saved. */
-  const setQuickActivity = async (_name: string) => false;
+  const history = useExerciseHistory();
+  const quick = useQuickActivity();
+  const cuts = useCutExercises(history.refreshHome);
+
+  /** Answers the backend's id, or null; it never fails. */
+  async function send(exercise: LiveActivitySnapshot, videoId: string | null = null) {
+    const id = await ActivityHistoryService.sendActivityToService(exercise, videoId);
+    if (id) cuts.dropPartOf(exercise);
+    return id;
+  }
+
+  const live = useLiveExercise({
+    keepCut: cuts.keep,
+    async upload(exercise, videoId) {
+      const id = await inThisSession(send(exercise, videoId));
+      history.refreshHome();
+      return id;
+    },
+  });
+
+  /** Uploads every exercise that the watch holds; fails only when the watch can't be read, or the user has left. */
+  async function syncHistoryActivityFromWatch() {
+    try {
+      const onWatch = await ActivityHistoryService.syncHistoryActivityFromWatch();
+      const uploads = onWatch.map((exercise) => send(exercise));
+      await inThisSession(Promise.all([...uploads, cuts.uploadOverdue(onWatch)]));
+    } catch (error) {
+      Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Activity!', error);
+      throw error;
+    }
+    Logger.log(DEBUG.BgYellow, 'Activity History Sincronizado com sucesso!');
+    history.refreshHome();
+  }
 
   return {
-    data: {
-      /** The name of the exercise that can be started from anywhere. */
-      quickActivity,
-    },
+    data: { ...live.data, ...history.data, ...quick.data },
     actions: {
-      loadCaches: unbuilt,
-      resetStore: unbuilt,
-      resetExercise: () => {},
-      startActivityByType,
-      setQuickActivity,
+      ...live.actions,
+      ...history.actions,
+      ...quick.actions,
+      syncHistoryActivityFromWatch,
+      /** For an exercise that this store hasn't followed, as one of a running plan. */
+      sendActivityToService: (exercise: LiveActivitySnapshot) => send(exercise),
+      loadCaches: () => startAll([history.load, quick.load]),
+
+      /** Makes room for the next exercise. */
+      resetExercise() {
+        live.reset();
+        history.forgetToday();
+        history.actions.getTodayHistoryActivity();
+      },
+
+      resetStore() {
+        live.reset();
+        history.reset();
+        quick.reset();
+      },
     },
   };
 }
 
+export type ExerciseStore = ReturnType<typeof __useExerciseData>;
+
+/** Its record changes every second during an exercise: take the part that you need. */
 export const [ExerciseStoreProvider, useExerciseContext] = containerStore(__useExerciseData);

@@ -33,10 +33,10 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
   const { appStateVisible } = useAppStateVisible();
   const { lastPairedDeviceModel, pairState } = usePairingContext().data;
   const { isSyncOngoingRef } = useWatchInfoContext().data;
-  const {
-    data: { quickActivity },
-    actions: { resetExercise, startActivityByType, setQuickActivity },
-  } = useExerciseContext();
+  const quickActivity = useExerciseContext(({ data }) => data.quickActivity);
+  const { resetExercise, startActivityByType, setQuickActivity } = useExerciseContext(
+    ({ actions }) => actions,
+  );
   const exercisesList = useAppExerciseList() ?? [];
   const quickEntry = exercisesList.find(({ NAME }) => NAME === quickActivity);
   const [isGpsErrorVisible, setIsGpsErrorVisible] = useState(false);

@@ -7,6 +7,7 @@ import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { deviceConnectStates } from '@/bridge/codes';
 import { Store, usePairingContext, useWatchInfoContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import type { ExerciseStore } from '@/exercise/exercise';
 import * as exerciseStore from '@/exercise/exercise';
 import { PermissionResult } from '@/platform/permissionResult';
 import * as historyScreen from '@/screens/exercise/ActivityHistory/ActivityHistory';
@@ -44,12 +45,17 @@ const connectionBecomes = (state: keyof typeof deviceConnectStates) =>
 
 /** Opens the tabs with a connected watch. */
 async function openTabs(model: string = KOVA_VESK, quickActivity = 'Corrida') {
-  jest.spyOn(exerciseStore, 'useExerciseContext').mockImplementation(() => {
-    const { data, actions } = useExerciseContext();
-    const resetExercise = async () => void noticed.push('reset');
-    const startActivityByType = ({ type }: { type?: number }) => noticed.push({ type });
-    return { data: { ...data, quickActivity }, actions: { ...actions, resetExercise, startActivityByType } };
-  });
+  jest
+    .spyOn(exerciseStore, 'useExerciseContext')
+    .mockImplementation((part = (whole: ExerciseStore) => whole) => {
+      const { data, actions } = useExerciseContext();
+      const resetExercise = () => void noticed.push('reset');
+      const startActivityByType = ({ type }: { type?: number }) => void noticed.push({ type });
+      return part({
+        data: { ...data, quickActivity },
+        actions: { ...actions, resetExercise, startActivityByType },
+      });
+    });
   render(
     <KitProviders>
       <Store>

@@ -63,6 +63,7 @@ export interface UserSettings {
   /** Seconds. */
   screen_time?: number | null;
   is_am_pm?: 'celular' | 12 | 24 | null;
+  quick_start_activity?: string | null;
 
   reminders?: ListOrRecord<Alarm> | null;
   /** With the months 1 to 12. */

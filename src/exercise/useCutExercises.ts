@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent } from 'react';
+import { dayjs } from 'ui-kit/base';
+import type { LiveActivitySnapshot } from '@/bridge/records';
+import { Activity } from '@/core/backend/Activity';
+import type { ApiActivity } from '@/core/backend/ApiActivity';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { Logger } from '@/core/logger';
+import { forgetCachedRanges } from '@/core/rangeCache';
+import { Storage } from '@/core/storage';
+import { useLatestState } from '@/core/store';
+import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useUserContext } from '@/stores/user';
+import { usePairingContext } from '@/watch/pairing';
+import { reportUnreadable } from '@/watch/reportUnreadable';
+import { mapCoreActivityExtendedToApiActivity } from './history/mappers';
+
+const DAY = 24 * 60 * 60 * 1000;
+/** Milliseconds in which an app that was just opened finds a watch that is in reach. */
+const TIME_TO_CONNECT = 30000;
+
+interface CutExercise {
+  startDate?: string;
+  /** Ready to be sent: by then another model may be paired, whose codes mean other exercises. */
+  body: ApiActivity;
+  videoId: string | null;
+  /** Until when the watch's own record is waited for. */
+  dueAt: number;
+}
+
+const NONE: CutExercise[] = [];
+
+const keyOf = (userId: string) => `useExerciseContext-cutExercises-${userId}`;
+
+const isPartOf = (cut: CutExercise, whole: LiveActivitySnapshot) =>
+  dayjs(cut.startDate).isSame(whole.startDate);
+
+/**
+ * What the phone saw of exercises that were given up while the watch was away. The backend takes an exercise only once,
+ * and would refuse the watch's whole record after such a part. So a part waits a day, and is uploaded only if that
+ * record hasn't come: a watch whose battery ran out may have none.
+ */
+export function useCutExercises(onUploaded: () => void) {
+  const userId = useUserContext(({ data }) => data.loggedUser.id);
+  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isInBackground = useAppStateVisible().appState === 'background';
+  const [cuts, setCuts, getCuts] = useLatestState(NONE);
+
+  function change(next: CutExercise[]) {
+    if (!userId) return;
+    setCuts(next);
+    Storage.persist(keyOf(userId), next);
+  }
+
+  function keep(seen: LiveActivitySnapshot, videoId: string | null) {
+    const body = mapCoreActivityExtendedToApiActivity(seen);
+    change([...getCuts(), { startDate: seen.startDate, body, videoId, dueAt: Date.now() + DAY }]);
+  }
+
+  function drop(isDone: (cut: CutExercise) => boolean) {
+    if (getCuts().some(isDone)) change(getCuts().filter((cut) => !isDone(cut)));
+  }
+
+  /** One that fails stays for the next sync, or the next time the app is opened. */
+  async function upload(cut: CutExercise) {
+    const isStored = await Activity.syncHistoryActivityToService(cut.body, cut.videoId).then(
+      () => true,
+      (error) => Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error)),
+    );
+    forgetCachedRanges();
+    if (!isStored || !getCuts().includes(cut)) return;
+    drop((other) => other === cut);
+    onUploaded();
+  }
+
+  /** Uploads those whose day is over, unless the watch turns out to have their records. */
+  function uploadOverdue(onWatch: LiveActivitySnapshot[]) {
+    const isLost = (cut: CutExercise) => !onWatch.some((whole) => isPartOf(cut, whole));
+    return Promise.all(
+      getCuts()
+        .filter((cut) => cut.dueAt <= Date.now() && isLost(cut))
+        .map(upload),
+    );
+  }
+
+  useEffect(() => {
+    if (!userId) return;
+    let isSignedIn = true;
+    Storage.getJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
+      if (stored && isSignedIn) setCuts((held) => [...stored, ...held]);
+    }, reportUnreadable);
+    return () => {
+      isSignedIn = false;
+      setCuts(NONE);
+    };
+  }, [userId, setCuts]);
+
+  // A watch that is connected is asked first, by its next sync.
+  const uploadWhenDue = useEffectEvent(upload);
+  useEffect(() => {
+    if (isConnected || isInBackground) return;
+    const timers = cuts.map((cut) =>
+      setTimeout(() => uploadWhenDue(cut), Math.max(cut.dueAt - Date.now(), TIME_TO_CONNECT)),
+    );
+    return () => {
+      for (const timer of timers) clearTimeout(timer);
+    };
+  }, [cuts, isConnected, isInBackground]);
+
+  return {
+    keep,
+    uploadOverdue,
+    /** For an exercise whose whole record has reached the backend. */
+    dropPartOf: (whole: LiveActivitySnapshot) => drop((cut) => isPartOf(cut, whole)),
+  };
+}

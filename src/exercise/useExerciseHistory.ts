@@ -1,0 +1,140 @@
+import { isCancel } from 'axios';
+import { useRef, useState } from 'react';
+import { dayjs } from 'ui-kit/base';
+import { startAll } from '@/core/async';
+import { Activity, type CustomExerciseName, type ShareBackground } from '@/core/backend/Activity';
+import { forgetCachedRanges, useRangeCache } from '@/core/rangeCache';
+import { useTodaySnapshot } from '@/watch/useTodaySnapshot';
+import type { AppActivity } from './AppActivity';
+import { type ExerciseTotals, exerciseTotals, formatMonthlyActivities } from './exerciseTotals';
+import { ActivityHistoryService } from './history/ActivityHistoryService';
+
+/** How many exercises the home screen lists. */
+const LATEST_COUNT = 3;
+
+/** Takes the answers to one question, but none that a later one has overtaken: it may show what was deleted since. */
+function useNewestAnswer<Answer>(take: (answer: Answer) => void) {
+  const questions = useRef({ asked: 0, answered: 0 });
+
+  return async (request: Promise<Answer>) => {
+    questions.current.asked += 1;
+    const own = questions.current.asked;
+    const answer = await request;
+    if (own < questions.current.answered) return;
+    questions.current.answered = own;
+    take(answer);
+  };
+}
+
+/** The exercises that the backend holds, and what the user says about them. */
+export function useExerciseHistory() {
+  const totals = useTodaySnapshot<ExerciseTotals>('useExerciseContext-exerciseHomeData');
+  const [latestActivity, setLatestActivity] = useState<AppActivity[] | undefined>([]);
+  const [customExercicesList, setCustomExercicesList] = useState<CustomExerciseName[] | null>(null);
+  const [shareExercises, setShareExercises] = useState<ShareBackground[]>([]);
+  const throughCache = useRangeCache<AppActivity[]>();
+  const takeToday = useNewestAnswer((exercises: AppActivity[]) => totals.receive(exerciseTotals(exercises)));
+  const takeLatest = useNewestAnswer(setLatestActivity);
+
+  /** After a failure the totals stay as they are. */
+  function getTodayHistoryActivity() {
+    const [start, end] = [dayjs().startOf('day').format(), dayjs().endOf('day').format()];
+    takeToday(ActivityHistoryService.getActivityHistoryBetweenDates(start, end)).catch(() => {});
+  }
+
+  const getLatestActivity = (count: number) => takeLatest(ActivityHistoryService.getLatestActivity(count));
+
+  const refreshLatest = () => startAll([() => getLatestActivity(LATEST_COUNT)]);
+
+  /** The backend counts the whole last day in, though it is told that day's first moment. */
+  function getHistoryBetweenDates(firstDay: dayjs.Dayjs, length: 'week' | 'month', refresh: boolean) {
+    const overAt = firstDay.add(1, length).startOf('day');
+    const [start, end] = [firstDay.startOf('day').toISOString(), overAt.subtract(1, 'day').toISOString()];
+    if (refresh) forgetCachedRanges();
+    return throughCache({ start, end, overAt }, () =>
+      ActivityHistoryService.getActivityHistoryBetweenDates(start, end),
+    );
+  }
+
+  /** What an exercise that is about to begin makes outdated. */
+  function forgetToday() {
+    setCustomExercicesList(null);
+    totals.reset();
+  }
+
+  return {
+    data: {
+      /** Today's totals; they are another day's when their timestamp is. */
+      exerciseHomeData: totals.today,
+      /** The newest first. */
+      latestActivity,
+      /** Names to choose from; null until they were asked for. */
+      customExercicesList,
+      shareExercises,
+    },
+    actions: {
+      getTodayHistoryActivity,
+      getLatestActivity,
+
+      getWeeklyHistoryActivity: (weekStartDate: dayjs.ConfigType, refresh = false) =>
+        getHistoryBetweenDates(dayjs(weekStartDate), 'week', refresh),
+
+      async getMonthlyHistoryActivity(monthStartDate: dayjs.ConfigType, refresh = false) {
+        const monthlyActivities = await getHistoryBetweenDates(dayjs(monthStartDate), 'month', refresh);
+        const formattedMonthlyActivities = formatMonthlyActivities(monthlyActivities, monthStartDate);
+        return { formattedMonthlyActivities, monthlyActivities };
+      },
+
+      getActivityById: (id: string) => ActivityHistoryService.getActivityById(id),
+      getExerciseLocations: async (id: string) => (await Activity.getActivityLocations(id)) ?? null,
+      getExerciseEffortOptions: () => Activity.getExerciseEffortOptions(),
+
+      getExercicesCustomNames() {
+        ActivityHistoryService.getExercicesCustomNames().then(
+          setCustomExercicesList,
+          (error) => isCancel(error) || setCustomExercicesList([]),
+        );
+      },
+
+      async getShareExercise(slug?: string | null) {
+        const backgrounds = await Activity.getShareExercise(slug);
+        setShareExercises(backgrounds.filter(({ available }) => available));
+      },
+
+      async updateCustomName(id: string | undefined, name: string) {
+        if (!id) return;
+        await ActivityHistoryService.updateCustomName(id, name);
+        refreshLatest();
+      },
+
+      async updateExerciseEffort(id: string, effort: number) {
+        await ActivityHistoryService.updateExerciseEffort(id, effort);
+        refreshLatest();
+      },
+
+      /** The lists are asked for anew by the screens that show them. */
+      async deleteExercise(id: string) {
+        await ActivityHistoryService.deleteExercise(id).catch((title) => {
+          console.log('Deu erro: ', title);
+          throw title;
+        });
+        getTodayHistoryActivity();
+      },
+    },
+    load: totals.load,
+    forgetToday,
+
+    /** For when exercises were uploaded. */
+    refreshHome() {
+      getTodayHistoryActivity();
+      refreshLatest();
+    },
+
+    reset() {
+      forgetToday();
+      setLatestActivity([]);
+      setShareExercises([]);
+      forgetCachedRanges();
+    },
+  };
+}
