@@ -16,10 +16,9 @@ export function __useExerciseData() {
   const cuts = useCutExercises(history.refreshHome);
 
   /** Answers the backend's id, or null; it never fails. */
-  async function send(exercise: LiveActivitySnapshot, videoId: string | null = null) {
-    const id = await ActivityHistoryService.sendActivityToService(exercise, videoId);
-    if (id) cuts.dropPartOf(exercise);
-    return id;
+  function send(exercise: LiveActivitySnapshot, videoId: string | null = null) {
+    cuts.dropPartOf(exercise);
+    return ActivityHistoryService.sendActivityToService(exercise, videoId);
   }
 
   const live = useLiveExercise({
@@ -36,7 +35,8 @@ export function __useExerciseData() {
     try {
       const onWatch = await ActivityHistoryService.syncHistoryActivityFromWatch();
       const uploads = onWatch.map((exercise) => send(exercise));
-      await inThisSession(Promise.all([...uploads, cuts.uploadOverdue(onWatch)]));
+      // What is still cut now, the watch has no record of.
+      await inThisSession(Promise.all([...uploads, cuts.uploadOverdue()]));
     } catch (error) {
       Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Activity!', error);
       throw error;

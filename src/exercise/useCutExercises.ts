@@ -31,9 +31,6 @@ const NONE: CutExercise[] = [];
 
 const keyOf = (userId: string) => `useExerciseContext-cutExercises-${userId}`;
 
-const isPartOf = (cut: CutExercise, whole: LiveActivitySnapshot) =>
-  dayjs(cut.startDate).isSame(whole.startDate);
-
 /**
  * What the phone saw of exercises that were given up while the watch was away. The backend takes an exercise only once,
  * and would refuse the watch's whole record after such a part. So a part waits a day, and is uploaded only if that
@@ -72,16 +69,6 @@ export function useCutExercises(onUploaded: () => void) {
     onUploaded();
   }
 
-  /** Uploads those whose day is over, unless the watch turns out to have their records. */
-  function uploadOverdue(onWatch: LiveActivitySnapshot[]) {
-    const isLost = (cut: CutExercise) => !onWatch.some((whole) => isPartOf(cut, whole));
-    return Promise.all(
-      getCuts()
-        .filter((cut) => cut.dueAt <= Date.now() && isLost(cut))
-        .map(upload),
-    );
-  }
-
   useEffect(() => {
     if (!userId) return;
     let isSignedIn = true;
@@ -108,8 +95,14 @@ export function useCutExercises(onUploaded: () => void) {
 
   return {
     keep,
-    uploadOverdue,
-    /** For an exercise whose whole record has reached the backend. */
-    dropPartOf: (whole: LiveActivitySnapshot) => drop((cut) => isPartOf(cut, whole)),
+    /** For when the watch has handed over its own record. */
+    dropPartOf: (whole: LiveActivitySnapshot) =>
+      drop(({ startDate }) => dayjs(startDate).isSame(whole.startDate)),
+    uploadOverdue: () =>
+      Promise.all(
+        getCuts()
+          .filter(({ dueAt }) => dueAt <= Date.now())
+          .map(upload),
+      ),
   };
 }
