@@ -68,6 +68,7 @@ async function startApp() {
       settings: useUserSettingsContext(),
       notifications: container.useNotificationCenterContext(),
       faq: container.useFaqFeedbackContext(),
+      display: container.useWatchDisplayContext(),
       auth: container.useAuthContext(),
       pairing: container.usePairingContext(),
       watchInfo: container.useWatchInfoContext(),
@@ -107,6 +108,7 @@ async function leaveTraces({ now }: RunningApp) {
     await home.actions.setConfigurationCardOrder([{ id: 1, isEnabled: false }]);
     await notifications.actions.getNotifications();
     faq.actions.addAnsweredTopicId('7');
+    now().display.actions.setScreenBrightness(25);
     await user.actions.setGoals({ steps_goal: 9000 }, true, false);
     await user.actions.setCacheStravaConnected(true);
     await watch.pair('selaGPS');

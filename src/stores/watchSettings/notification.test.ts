@@ -1,0 +1,60 @@
+import { system } from 'ui-kit/base';
+import { WatchSettings } from '@/core/backend/WatchSettings';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { Storage } from '@/core/storage';
+import { answered, freshPhone, startSignedIn } from '../../../test/startSignedIn';
+import { getInstalledAppsFromModel } from './getInstalledAppsFromModel';
+import { useNotificationContext } from './notification';
+
+jest.mock('@/platform/isAppInstalled', () => jest.requireActual('@/platform/isAppInstalled.web'));
+
+const { KOVA_VESK, SELA_GPS } = DEVICE_MODEL;
+const { watch } = globalThis.simulator;
+
+const localCopy = () => Storage.getJsonData('useNotificationContext-notification');
+
+beforeEach(freshPhone);
+
+it("keeps the first pairing's switches out of the document, and lets a document without any empty them", async () => {
+  const { actions } = (await startSignedIn(KOVA_VESK, useNotificationContext)).now();
+  await answered(() => actions.setNotifications({ CALLS: true }));
+  await answered(() => actions.setNotifications(null));
+  expect(watch.settings.manageNotifications?.[0]).toEqual({ CALLS: true });
+  expect(await localCopy()).toEqual({ CALLS: true });
+
+  const document = await WatchSettings.getWatchSettings();
+  await answered(() => actions.setNotificationsFromUserSettings(document, true));
+  expect(watch.settings.manageNotifications?.[0]).toEqual({});
+  expect(await localCopy()).toEqual({});
+});
+
+describe('the apps that a watch can show', () => {
+  const titles = async (model: string | null) =>
+    (await getInstalledAppsFromModel(model)).map(({ title }) => title);
+
+  it.each([
+    [['com.whatsapp'], ['WhatsApp / WBusiness']],
+    [['com.whatsapp.w4b'], ['WhatsApp / WBusiness']],
+    [
+      ['com.itau', 'com.taxis99', 'com.twitter.android', 'com.discord'],
+      ['X', '99 Taxi', 'Itaú'],
+    ],
+    [[], []],
+  ])('on an Android phone with %j are %j', async (installedApps, expected) => {
+    globalThis.simulator.phone = { installedApps };
+    expect(await getInstalledAppsFromModel(KOVA_VESK)).toEqual(
+      expected.map((title) => ({ title, service: title, iconName: title.toLowerCase() })),
+    );
+  });
+
+  it.each(Object.values(DEVICE_MODEL))(
+    'on iOS are all that an Android phone can have, for %s',
+    async (model) => {
+      const all = await titles(model);
+      expect(all.length > 0).toBe(model !== null && model !== SELA_GPS);
+      jest.replaceProperty(system, 'isIos', true);
+      globalThis.simulator.phone = { installedApps: [] };
+      expect(await titles(model)).toEqual(all);
+    },
+  );
+});
