@@ -70,6 +70,10 @@ async function startApp() {
       faq: container.useFaqFeedbackContext(),
       display: container.useWatchDisplayContext(),
       auth: container.useAuthContext(),
+      heartRate: container.useHeartRateHistoryContext(),
+      stress: container.useStressHistoryContext(),
+      calories: useCalorieHistoryContext(),
+      movement: container.useActivityMonitorHistoryContext(),
       pairing: container.usePairingContext(),
       watchInfo: container.useWatchInfoContext(),
       gps: container.useGpsUpdateContext(),
@@ -128,7 +132,15 @@ async function leaveTraces({ now }: RunningApp) {
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
   act(() => watch.pressShutter());
   act(() => now().gps.actions.userUpdateGPS('Kova Vesk GPS'));
+  const { heartRate, stress, calories, movement } = now();
+  const histories = Promise.all([
+    heartRate.actions.syncHistoryData(user.data.loggedUser.id ?? ''),
+    stress.actions.syncHistoryData(),
+    calories.actions.syncHistoryData(),
+    movement.actions.getDailyHistory(new Date()),
+  ]);
   await pass(5000);
+  await histories;
   expect(now().watchInfo.data.showNewFirmwareModal).toBe(true);
   await act(async () => now().watchInfo.actions.startSync());
 }

@@ -3,6 +3,7 @@ import { deletedCategory } from '@/bridge/codes';
 import { address } from './address';
 import { body, failedAnswer, titleError } from './answers';
 import { apiV4, UPLOAD } from './client';
+import type { RangeQuery } from './ranges';
 import { deletionList } from './uploads';
 
 export const Pedometer = {
@@ -16,6 +17,6 @@ export const Pedometer = {
       .post(address('/steps_monitor', { userId }), history, UPLOAD)
       .then(deletionList(deletedCategory.PEDOMETER), failedAnswer),
 
-  getPedometerListByRange: (query: object) =>
+  getPedometerListByRange: (query: RangeQuery) =>
     apiV4.post('steps_monitor_by_range', query).then(body, titleError),
 };

@@ -3,6 +3,7 @@ import { deletedCategory } from '@/bridge/codes';
 import { Logger } from '../logger';
 import { body, titleError, uploadError, whole } from './answers';
 import { apiV4, UPLOAD } from './client';
+import type { RangeQuery } from './ranges';
 import { deletionList } from './uploads';
 
 function reported(error: unknown): never {
@@ -16,10 +17,10 @@ function failedUpload(error: unknown): never {
 }
 
 export const Sleep = {
-  getSleepByRange: (query: object) =>
+  getSleepByRange: (query: RangeQuery) =>
     apiV4.post('/sleep_monitor_by_range', query).then(body, titleError).catch(reported),
 
-  getSleepRespiratoryRateByRange: (query: object) =>
+  getSleepRespiratoryRateByRange: (query: RangeQuery) =>
     apiV4.post('/sleep_respiratory_rate_by_range', query).then(body, titleError).catch(reported),
 
   sendSleepHistoryToService: (history: object) =>
