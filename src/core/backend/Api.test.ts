@@ -56,3 +56,14 @@ it.each([
 ])('sends the birthday %s as %s', (birthday, sent) => {
   expect(UserMapper.fromAppObjectToUpdateApiObject({ birthday }).user.birthday).toBe(sent);
 });
+
+it("offers backgrounds for a shared exercise, or fails with the backend's words", async () => {
+  await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
+  expect(await Api.Activity.getShareExercise('kovavesk')).toContainEqual({
+    name: 'Praia',
+    image: expect.any(String),
+    available: true,
+  });
+  backend.disturb({ path: '/shareExercise', status: 500 });
+  await expect(Api.Activity.getShareExercise()).rejects.toBe('Serviço indisponível no momento.');
+});
