@@ -65,6 +65,8 @@ async function startApp() {
       ),
       user: container.useUserContext(),
       home: container.useHomeContext(),
+      steps: container.usePedometerHistoryContext(),
+      oxygen: useSpo2HistoryContext(),
       settings: useUserSettingsContext(),
       notifications: container.useNotificationCenterContext(),
       faq: container.useFaqFeedbackContext(),
@@ -142,6 +144,14 @@ async function leaveTraces({ now }: RunningApp) {
   await pass(5000);
   await histories;
   expect(now().watchInfo.data.showNewFirmwareModal).toBe(true);
+  const { id = '' } = now().user.data.loggedUser;
+  await Promise.all([
+    now().steps.actions.syncHistoryData(id),
+    now().oxygen.actions.syncHistoryData(id),
+    pass(2000),
+  ]);
+  expect(now().steps.data.todayValue.current).toBeDefined();
+  expect(now().oxygen.data.dailySummary).not.toBeNull();
   await act(async () => now().watchInfo.actions.startSync());
 }
 
