@@ -19,7 +19,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const TIME_TO_CONNECT = 30000;
 
 interface CutExercise {
-  startDate?: string;
+  startDate: string;
   /** Ready to be sent: by then another model may be paired, whose codes mean other exercises. */
   body: ApiActivity;
   videoId: string | null;
@@ -49,6 +49,8 @@ export function useCutExercises(onUploaded: () => void) {
   }
 
   function keep(seen: LiveActivitySnapshot, videoId: string | null) {
+    // The backend knows an exercise by its start.
+    if (!seen.startDate || !dayjs(seen.startDate).isValid()) return;
     const body = mapCoreActivityExtendedToApiActivity(seen);
     change([...getCuts(), { startDate: seen.startDate, body, videoId, dueAt: Date.now() + DAY }]);
   }

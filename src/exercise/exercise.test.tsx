@@ -1,0 +1,507 @@
+import { controls as backend } from 'simulator/backend/faults';
+import 'simulator/watch';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { dayjs } from 'ui-kit/base';
+import { App } from '@/app/App';
+import { activityTypes } from '@/bridge/codes';
+import type { NativeEvents } from '@/bridge/nativeEvents';
+import { Store, useAuthContext, useExerciseContext, useUserContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { sleep } from '@/core/async';
+import { Activity } from '@/core/backend/Activity';
+import { apiV4 } from '@/core/backend/client';
+import { User } from '@/core/backend/User';
+import { WatchSettings } from '@/core/backend/WatchSettings';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { Logger } from '@/core/logger';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { ActivityHistoryService } from './history/ActivityHistoryService';
+import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE, GOAL_TYPES, NO_GOAL } from './vocabulary';
+
+jest.mock('@/navigation/RouterContainer', () => ({ RouterContainer: () => null }));
+
+const { watch } = globalThis.simulator;
+const { NONE, STOPPED, STARTED, PAUSED, RESUMED, COMPLETED, TRYING_TO_COMPLETE, FAILED_TO_COMPLETE } =
+  ACTIVITY_STATE;
+
+const SECOND = 1000;
+const HOUR = 3600 * SECOND;
+const PASSWORD = 'segredo123';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Store>
+    <App />
+    {children}
+  </Store>
+);
+
+const useStores = () => ({
+  exercise: useExerciseContext(),
+  auth: useAuthContext(),
+  user: useUserContext(),
+  ...useLogoutHelper(),
+});
+
+let app: { result: { current: ReturnType<typeof useStores> }; unmount(): void };
+let email: string;
+let users = 0;
+let post: jest.SpyInstance;
+
+const data = () => app.result.current.exercise.data;
+const actions = () => app.result.current.exercise.actions;
+const current = () => data().currentActivity.current;
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** Does something, and lets the watch and the backend answer. */
+async function does<Result>(step: () => Result, milliseconds = SECOND) {
+  let result: Promise<Result> | undefined;
+  await act(async () => {
+    result = Promise.resolve(step());
+    result.catch(() => {});
+  });
+  await pass(milliseconds);
+  return (await result) as Awaited<Result>;
+}
+
+const watchSays = <Name extends keyof NativeEvents>(name: Name, payload?: NativeEvents[Name]) =>
+  does(() => DeviceEventEmitter.emit(name, payload), 0);
+
+async function openApp() {
+  app = renderHook(useStores, { wrapper });
+  await pass(50);
+}
+
+/** Closes the app and opens it so much later. */
+async function restart(closedFor = 0) {
+  app.unmount();
+  jest.setSystemTime(Date.now() + closedFor);
+  await openApp();
+}
+
+const signIn = () =>
+  act(async () => {
+    const { auth, loginAfterLastUser } = app.result.current;
+    Object.assign(auth.data.loginFlowData.current, { email, password: PASSWORD });
+    await loginAfterLastUser(await auth.actions.signIn());
+  });
+
+async function signInNewUser() {
+  users += 1;
+  email = `atleta${users}@orvalen.example`;
+  await User.signUp('Nina', email, PASSWORD);
+  await User.validateToken(email, backend.codes[email] ?? '');
+  await signIn();
+}
+
+const signOut = () =>
+  act(async () => {
+    await app.result.current.auth.actions.signOut();
+    await app.result.current.clearStateAfterLogoutOrDeletion();
+  });
+
+/** Starts a run from the phone, lets it go on for some seconds, and answers when it began. */
+async function run(seconds = 10) {
+  await does(() => actions().startActivityByType({ type: activityTypes.run }), seconds * SECOND);
+  expect(data().activityState).toBe(STARTED);
+  return current()?.startDate ?? '';
+}
+
+const sync = () => does(actions().syncHistoryActivityFromWatch);
+
+/** The addresses to which the exercise that began then was sent. */
+const uploadsOf = (start: string) =>
+  post.mock.calls
+    .filter(([url, body]) => url.startsWith('/exercises') && dayjs(body.registered_at).isSame(start))
+    .map(([url]) => url);
+
+/** The history's entries for the exercise that began then. */
+async function entriesOf(start: string) {
+  const week = await does(() => actions().getWeeklyHistoryActivity(dayjs(start).startOf('week')), 0);
+  return week.filter(({ startDate }) => dayjs(startDate).isSame(start));
+}
+
+const exerciseAt = (start: string) => ({
+  type: activityTypes.run,
+  startDate: dayjs(start).format(),
+  secondsDuration: 600,
+  calories: 50,
+  watchDistanceInMeters: 1000,
+});
+
+/** Puts an exercise on the backend, and answers its id. */
+const store = async (start: string, figures = {}) =>
+  (await does(() => actions().sendActivityToService({ ...exerciseAt(start), ...figures }))) ?? 'refused';
+
+beforeEach(async () => {
+  // A Wednesday.
+  jest.useFakeTimers({ now: new Date(2026, 4, 13, 15) });
+  jest.spyOn(console, 'log').mockImplementation();
+  await AsyncStorage.clear();
+  watch.reset();
+  backend.recover();
+  post = jest.spyOn(apiV4, 'post');
+  await openApp();
+  await signInNewUser();
+  await act(() => watch.pair(DEVICE_MODEL.KOVA));
+});
+
+afterEach(() => app.unmount());
+
+describe('a live exercise', () => {
+  it('is followed through a pause and a lost connection, and stored once', async () => {
+    await does(() => actions().setGoalDefinition(GOAL_TYPES.TIME, 3600));
+    const start = await run();
+    await does(actions().pauseActivity);
+    expect(data().activityState).toBe(PAUSED);
+    await does(actions().resumeActivity);
+    expect(data().activityState).toBe(RESUMED);
+
+    await does(watch.dropConnection, 60 * SECOND);
+    expect(data().newRender).toBeLessThan(15);
+    await does(watch.restoreConnection, 5 * SECOND);
+    expect(data().newRender).toBeGreaterThan(65);
+
+    await does(watch.endExercise);
+    const { id, secondsDuration, minBpm, maxBpm } = current() ?? {};
+    expect(uploadsOf(start)).toEqual(['/exercises']);
+    expect(await entriesOf(start)).toMatchObject([{ id, secondsDuration, minBpm, maxBpm, name: 'Corrida' }]);
+    expect(data()).toMatchObject({
+      activityState: COMPLETED,
+      goal: NO_GOAL,
+      latestActivity: [{ id }],
+      exerciseHomeData: { data: { secondsDuration } },
+    });
+
+    // The first sync finds it held and has the watch delete it.
+    await sync();
+    await sync();
+    expect(uploadsOf(start)).toHaveLength(2);
+    expect(await entriesOf(start)).toHaveLength(1);
+  });
+
+  it.each([
+    ['on the phone and on the watch', () => actions().stopActivity(), 1],
+    ['by a watch that reports it twice', () => DeviceEventEmitter.emit('activity-completed-v2', null), 1],
+    ['by a retry', () => void actions().completeOngoingActivity(), 2],
+  ])('is one entry when it is ended twice at once, %s', async (_, endAgain, uploads) => {
+    const start = await run();
+    await does(() => [watch.endExercise(), endAgain()]);
+    expect(uploadsOf(start)).toHaveLength(uploads);
+    expect(await entriesOf(start)).toMatchObject([{ id: current()?.id }]);
+    expect(data().activityState).toBe(COMPLETED);
+  });
+
+  it('that began before a restart is still stored at its end', async () => {
+    const start = await run();
+    await restart();
+    await does(watch.endExercise);
+    expect(await entriesOf(start)).toHaveLength(1);
+  });
+
+  it('ends without an id when its upload fails, and comes with the next sync', async () => {
+    const start = await run();
+    backend.disturb({ path: '/exercises', status: 500 });
+    await does(watch.endExercise);
+    expect([data().activityState, current()?.id]).toEqual([COMPLETED, undefined]);
+    await sync();
+    expect(await entriesOf(start)).toHaveLength(1);
+  });
+
+  it('can be completed again after a failure, with its video', async () => {
+    const start = await run();
+    jest.spyOn(ActivityHistoryService, 'sendActivityToService').mockRejectedValueOnce(new Error('broken'));
+    await does(() => actions().stopActivity('7'));
+    expect(data().activityState).toBe(FAILED_TO_COMPLETE);
+    await does(actions().completeOngoingActivity);
+    expect([data().activityState, ...uploadsOf(start)]).toEqual([COMPLETED, '/exercises?video_id=7']);
+  });
+
+  it('is not recorded as the video of the one before', async () => {
+    await run();
+    await does(() => actions().stopActivity('7'));
+    await does(watch.startExercise, 5 * SECOND);
+    await does(watch.endExercise);
+    expect(uploadsOf(current()?.startDate ?? '')).toEqual(['/exercises']);
+  });
+
+  it.each([
+    ['another one has begun', () => does(watch.startExercise), STARTED],
+    ['a reset', () => does(actions().resetExercise), NONE],
+    ['a sign-out', signOut, NONE],
+  ])('takes no answer to its upload after %s', async (_, meanwhile, state) => {
+    await run();
+    backend.disturb({ path: '/exercises', delay: 3 * SECOND });
+    await does(watch.endExercise);
+    expect(data().activityState).toBe(TRYING_TO_COMPLETE);
+    await meanwhile();
+    const get = jest.spyOn(apiV4, 'get');
+    await pass(2 * SECOND);
+    expect([data().activityState, current()?.id]).toEqual([state, undefined]);
+    // The home screen of a user who is still there learns of the upload.
+    expect(get.mock.calls.length > 0).toBe(meanwhile !== signOut);
+  });
+
+  it('tells why it does not start', async () => {
+    await does(() => watch.setBattery(5));
+    await does(() => actions().startActivityByType({ type: activityTypes.run }), 5 * SECOND);
+    expect(Number(data().activityErrorCode)).toBe(ACTIVITY_ERROR_CODES.DEVICE_WITH_LOW_BATTERY);
+    await does(actions().resetExercise);
+    expect(data()).toMatchObject({ activityState: NONE, activityErrorCode: null });
+  });
+
+  it.each([
+    [{ type: 3 }, [[{ type: 3, locationEnabled: true }]]],
+    [
+      { type: 0, locationEnabled: false, hrMaxValue: 170 },
+      [[{ type: 0, locationEnabled: false, hrMaxValue: 170 }]],
+    ],
+    [{}, []],
+  ])('is started with %j as %j', async (start, sent) => {
+    const command = jest.spyOn(Smartwatch, 'startActivityByTypeV2');
+    await does(() => actions().startActivityByType(start));
+    expect(command.mock.calls).toEqual(sent);
+  });
+});
+
+describe("the watch's reports", () => {
+  it.each([
+    [[120, 0, 100, 140], 100, 140],
+    [[0, 120], 120, 120],
+    [[90, undefined], 90, 90],
+  ])('of the heart rates %j range from %d to %d', async (rates, minBpm, maxBpm) => {
+    for (const averageBpm of rates) await watchSays('activity-update-v2', { averageBpm });
+    expect(current()).toMatchObject({ minBpm, maxBpm });
+  });
+
+  it('change nothing when they are empty or repeat the start', async () => {
+    await watchSays('activity-status-v2', { status: STARTED, calories: 5 });
+    for (const name of ['activity-status-v2', 'activity-update-v2', 'activity-error'] as const)
+      await watchSays(name);
+    for (const repeated of [2, '2']) await watchSays('activity-started-v2', repeated);
+    expect(data()).toMatchObject({ activityState: STARTED, activityErrorCode: null });
+    expect(current()).toMatchObject({ calories: 5 });
+    await watchSays('activity-started-v2', null);
+    expect(current()).toBeNull();
+  });
+
+  it('of the end are left to the sync after one that says "stopped"', async () => {
+    const start = await run();
+    await watchSays('activity-status-v2', { ...current(), status: STOPPED });
+    await watchSays('activity-completed-v2', current());
+    expect([data().activityState, ...uploadsOf(start)]).toEqual([STOPPED]);
+  });
+
+  it('leave neither heart rates nor route in the log', async () => {
+    const log = jest.spyOn(Logger, 'log');
+    await run();
+    expect(log).toHaveBeenCalledWith('handleActivityStatus', STARTED);
+    expect(JSON.stringify(log.mock.calls)).not.toMatch(/bpm|latitude/i);
+  });
+});
+
+describe('an exercise that is aborted while the watch is away', () => {
+  /** The phone sees ten seconds of it, the watch two minutes more. */
+  async function cutRun() {
+    const start = await run();
+    await does(watch.dropConnection);
+    await does(actions().abortActivity, 120 * SECOND);
+    await does(watch.endExercise);
+    expect([data().activityState, ...uploadsOf(start)]).toEqual([COMPLETED]);
+    return start;
+  }
+
+  const secondsOf = async (start: string) =>
+    (await entriesOf(start)).map((entry) => entry.secondsDuration ?? 0);
+
+  it.each([
+    ['in the same run of the app', async () => {}],
+    ['after a restart', restart],
+    ['after an app that was closed for two days', () => restart(48 * HOUR)],
+  ])('is whole and there once when the watch is back, %s', async (_, meanwhile) => {
+    const start = await cutRun();
+    await meanwhile();
+    await does(watch.restoreConnection, 60 * SECOND);
+    await sync();
+    const uploads = uploadsOf(start).length;
+    expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
+
+    await does(watch.dropConnection);
+    await restart(48 * HOUR);
+    await pass(60 * SECOND);
+    expect(uploadsOf(start)).toHaveLength(uploads);
+  });
+
+  it('waits for the sync of a watch that is connected, however long that takes', async () => {
+    const start = await cutRun();
+    jest.setSystemTime(Date.now() + 25 * HOUR);
+    await does(watch.restoreConnection, 5 * SECOND);
+    await pass(120 * SECOND);
+    await sync();
+    expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
+  });
+
+  it('ends also when the watch has told next to nothing of it', async () => {
+    await watchSays('activity-update-v2', { secondsDuration: 1 });
+    await does(actions().abortActivity);
+    expect(data().activityState).toBe(COMPLETED);
+  });
+
+  it('is stored as the phone saw it after a day without the watch, and tried again without a net', async () => {
+    const start = await cutRun();
+    await restart(23.9 * HOUR);
+    await pass(60 * SECOND);
+    expect(uploadsOf(start)).toEqual([]);
+
+    backend.offline = true;
+    await pass(0.1 * HOUR);
+    expect(uploadsOf(start)).toHaveLength(1);
+    backend.recover();
+    await restart();
+    await pass(60 * SECOND);
+    expect(await secondsOf(start)).toEqual([expect.closeTo(10, -1)]);
+    expect(data().latestActivity).toHaveLength(1);
+
+    await restart();
+    await pass(60 * SECOND);
+    expect(uploadsOf(start)).toHaveLength(2);
+  });
+
+  it('is stored under its own model by the first sync, a day later, of a watch that has no record of it', async () => {
+    const start = await cutRun();
+    await does(watch.reset);
+    await act(() => watch.pair(DEVICE_MODEL.TARN));
+    await sync();
+    expect(uploadsOf(start)).toEqual([]);
+    jest.setSystemTime(Date.now() + 24 * HOUR);
+    await sync();
+    expect(await entriesOf(start)).toMatchObject([{ provider: DEVICE_MODEL.KOVA, name: 'Corrida' }]);
+  });
+
+  it.each([
+    ['waits for its user who was thrown out', signIn, 1],
+    ["is not the next user's", signInNewUser, 0],
+  ])('%s', async (_, enter, uploads) => {
+    const start = await cutRun();
+    await does(app.result.current.user.actions.logout);
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    await enter();
+    await pass(60 * SECOND);
+    expect(uploadsOf(start)).toHaveLength(uploads);
+  });
+});
+
+describe('the history', () => {
+  it('sums a month by its days, the last one included', async () => {
+    await store('2026-03-31T23:00', { calories: 1.4 });
+    await store('2026-03-31T07:00', { calories: 1.4, watchDistanceInMeters: 250 });
+    await store('2026-03-01T00:00');
+    await store('2026-04-01T00:00');
+    const month = await does(() => actions().getMonthlyHistoryActivity(new Date(2026, 2, 1)));
+    const days = month.formattedMonthlyActivities.map(({ date, ...sums }) => ({
+      day: date.format('DD/MM'),
+      ...sums,
+    }));
+    expect([month.monthlyActivities.length, days.length]).toEqual([3, 31]);
+    expect(days.filter(({ duration }) => duration > 0)).toEqual([
+      { day: '01/03', calories: 50, duration: 600, distance: 1000 },
+      { day: '31/03', calories: 3, duration: 1200, distance: 1250 },
+    ]);
+  });
+
+  it.each<[string, string, (id: string) => unknown, boolean, number]>([
+    ['a week that is over', '2026-05-06', () => {}, false, 1],
+    ['a week on its last day', '2026-05-07', () => {}, false, 2],
+    ['a week that has ended since', '2026-05-07', () => jest.setSystemTime(Date.now() + 24 * HOUR), false, 2],
+    ['a week to be refreshed', '2026-05-06', () => {}, true, 2],
+    [
+      'a week around an upload',
+      '2026-05-06',
+      () => actions().sendActivityToService(exerciseAt('2026-05-09')),
+      false,
+      2,
+    ],
+    ['a week around a naming', '2026-05-06', (id) => actions().updateCustomName(id, 'Skate'), false, 2],
+    ['a week around a rating', '2026-05-06', (id) => actions().updateExerciseEffort(id, 3), false, 2],
+    ['a week around a deletion', '2026-05-06', (id) => actions().deleteExercise(id), false, 2],
+  ])('asks for %s as often as it must', async (_, firstDay, between, refresh, requests) => {
+    const id = await store('2026-05-08T10:00');
+    const ask = jest.spyOn(Activity, 'syncHistoryActivityFromService');
+    await does(() => actions().getWeeklyHistoryActivity(firstDay));
+    await does(() => between(id));
+    await does(() => actions().getWeeklyHistoryActivity(firstDay, refresh));
+    expect(ask.mock.calls.filter(([, , start]) => dayjs(start).isSame(firstDay))).toHaveLength(requests);
+  });
+
+  it("keeps today's totals right through a start, a restart and a deletion", async () => {
+    const id = await store('2026-05-13T08:00');
+    await store('2026-05-13T09:00');
+    await store('2026-05-12T23:00');
+    await does(actions().resetExercise);
+    await restart();
+    expect(data().exerciseHomeData?.data).toEqual({
+      calories: 100,
+      distanceMeters: 2000,
+      secondsDuration: 1200,
+    });
+    await does(() => actions().deleteExercise(id));
+    expect(data().exerciseHomeData?.data.calories).toBe(50);
+  });
+
+  it('shows name and effort in the latest exercises, and lets no older answer take them away', async () => {
+    const id = await store('2026-05-13T08:00');
+    const before = await Activity.getLatestActivity(3);
+    jest
+      .spyOn(Activity, 'getLatestActivity')
+      .mockImplementationOnce(() => sleep(4 * SECOND).then(() => before));
+    await does(() => void actions().getLatestActivity(3));
+    await does(() => actions().updateCustomName(id, 'Skate'));
+    await does(() => actions().updateExerciseEffort(id, 3), 5 * SECOND);
+    expect(data().latestActivity).toMatchObject([{ id, customName: 'Skate', effort: 3 }]);
+  });
+
+  it('offers only the backgrounds that are available, and no names when they cannot be read', async () => {
+    const offered = await Activity.getShareExercise('kova');
+    await does(() => actions().getShareExercise('kova'));
+    expect(data().shareExercises).toEqual(offered.filter(({ available }) => available));
+    expect(data().shareExercises).not.toEqual(offered);
+    backend.disturb({ status: 500 });
+    await does(actions().getExercicesCustomNames);
+    expect(data().customExercicesList).toEqual([]);
+  });
+
+  it('fails a sync that the watch does not answer', async () => {
+    watch.staySilent();
+    await expect(does(actions().syncHistoryActivityFromWatch, 20 * SECOND)).rejects.toBeDefined();
+  });
+
+  it('asks for nothing at the sign-out', async () => {
+    const get = jest.spyOn(apiV4, 'get');
+    await signOut();
+    expect(get).not.toHaveBeenCalled();
+  });
+});
+
+describe('the quick activity', () => {
+  it('tells whether it was saved, and only a saved one is there after a restart', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    expect(await does(() => actions().setQuickActivity('Bike'))).toBe(true);
+    expect(await WatchSettings.getWatchSettings()).toMatchObject({ quick_start_activity: 'Bike' });
+    backend.disturb({ path: '/user/settings', status: 500 });
+    expect(await does(() => actions().setQuickActivity('Yoga'))).toBe(false);
+    await restart();
+    expect(data().quickActivity).toBe('Bike');
+  });
+
+  it('comes from the settings document if that names one, and is not saved back', async () => {
+    post.mockClear();
+    await does(() => actions().setQuickActivityFromUserSettings({ quick_start_activity: 'Yoga' }));
+    await does(() => actions().setQuickActivityFromUserSettings({}));
+    expect(data().quickActivity).toBe('Yoga');
+    expect(post).not.toHaveBeenCalled();
+  });
+});
