@@ -1,0 +1,391 @@
+import { controls as backend } from 'simulator/backend/faults';
+import 'simulator/watch';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { useRestoredState } from '@/app/useRestoredState';
+import {
+  Store,
+  useAutomaticBrightnessContext,
+  useAutomaticSpo2MonitoringContext,
+  useHeartRateMonitoringContext,
+  useMovementReminderContext,
+  usePairingContext,
+  useScreenTimeContext,
+  useSleepRespiratoryRateContext,
+  useTimeFormatContext,
+  useUserContext,
+} from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { forgetToken } from '@/core/backend/client';
+import { Login } from '@/core/backend/Login';
+import { User } from '@/core/backend/User';
+import { decoded, type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import type { DeviceModel } from '@/core/constants/deviceModels';
+import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
+import type { LoggedUser } from '@/core/loggedUser';
+import { Storage } from '@/core/storage';
+import { uses24HourClock } from '@/platform/uses24HourClock';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useDeviceHighlightsContext } from './deviceHighlights';
+import { type Outcome, SETTING_CASES } from './settingCases';
+
+jest.mock('@/platform/uses24HourClock');
+
+const { watch } = globalThis.simulator;
+
+const ACCOUNT = ['nina@orvalen.example', 'segredo123'] as const;
+const NINA: LoggedUser = { id: 'nina', name: 'Nina', email: ACCOUNT[0], gender: 'Outro', birthday: null };
+
+const REFUSAL = 'Serviço indisponível no momento.';
+const SAVE = { path: '/user/settings' };
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** Lets backend and watch answer; tells of each operation "done", or the reason with which it failed. */
+async function outcomesOf(...operations: (() => unknown)[]) {
+  const outcomes: unknown[] = operations.map(() => 'waiting');
+  await act(async () => {
+    for (const [index, operation] of operations.entries())
+      Promise.resolve(operation()).then(
+        () => outcomes.splice(index, 1, 'done'),
+        (reason) => outcomes.splice(index, 1, reason),
+      );
+  });
+  await pass(1000);
+  return outcomes;
+}
+
+const succeeds = async (operation: () => unknown) => expect(await outcomesOf(operation)).toEqual(['done']);
+
+/** Starts the stores as the app does, but for the watch: its model is still unknown. */
+async function start<Own>(useOwn: () => Own) {
+  const { result, unmount } = renderHook(
+    () => {
+      useRestoredState();
+      return { own: useOwn(), user: useUserContext(), pairing: usePairingContext(), ...useLogoutHelper() };
+    },
+    { wrapper: Store },
+  );
+  await pass(50);
+  const { user, pairing, clearStateAfterLogoutOrDeletion: signOut } = result.current;
+  return {
+    now: () => result.current.own,
+    signIn: user.actions.login,
+    signOut,
+    recallModel: () => succeeds(pairing.actions.getCachePairedDeviceModel),
+    restart() {
+      unmount();
+      return start(useOwn);
+    },
+  };
+}
+
+async function startWith<Own>(model: DeviceModel, useOwn: () => Own) {
+  const app = await start(useOwn);
+  await act(() => watch.pair(model));
+  return app;
+}
+
+async function expectOutcome(shown: unknown, expected: Outcome) {
+  const saved = await WatchSettings.getWatchSettings();
+  expect({ shown, saved, sent: watch.settings }).toEqual({ saved: {}, sent: {}, ...expected });
+}
+
+beforeAll(async () => {
+  await User.signUp(NINA.name, ...ACCOUNT);
+  await User.validateToken(NINA.email, backend.codes[NINA.email] ?? '');
+});
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2025-06-14T12:00:00') });
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.mocked(uses24HourClock).mockReturnValue(true);
+  await AsyncStorage.clear();
+  watch.reset();
+  backend.recover();
+  await Login.signIn(...ACCOUNT);
+  await Storage.storeLoggedUser(NINA);
+  await WatchSettings.updateWatchSettings({});
+});
+
+describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
+  const { model, useSetting, initial, changed, missing, afterReset = initial, isAlwaysSent } = setting;
+
+  it('is shown at once, then saved, then sent; a reset reaches neither document nor watch', async () => {
+    const { now } = await startWith(model, useSetting);
+    await expectOutcome(now().shown, { shown: initial });
+    backend.disturb({ ...SAVE, delay: 1500 });
+    const outcomes = await outcomesOf(now().change);
+    await expectOutcome(now().shown, { shown: changed.shown });
+    await pass(1000);
+    expect(outcomes).toEqual(['done']);
+    await expectOutcome(now().shown, changed);
+
+    const { reset } = now();
+    if (!reset) return;
+    await succeeds(reset);
+    await expectOutcome(now().shown, { ...changed, shown: afterReset });
+  });
+
+  it('stays when only the watch is out of reach', async () => {
+    const { now } = await startWith(model, useSetting);
+    await act(async () => watch.dropConnection());
+    expect(await outcomesOf(now().change)).toEqual([new Error('The watch does not answer.')]);
+    await expectOutcome(now().shown, { ...changed, sent: {} });
+  });
+
+  it.each([
+    ['a change', 1],
+    ['two overlapping changes', 2],
+  ])('takes back %s that the backend refuses, for good', async (_, times) => {
+    let app = await startWith(model, useSetting);
+    // The document is read with the first save.
+    backend.disturb(SAVE);
+    backend.disturb({ ...SAVE, status: 500, delay: 100, times });
+    expect(await outcomesOf(...Array(times).fill(app.now().change))).toEqual(Array(times).fill(REFUSAL));
+    await expectOutcome(app.now().shown, { shown: initial });
+    app = await app.restart();
+    await app.recallModel();
+    expect(app.now().shown).toEqual(initial);
+  });
+
+  it('is applied from the document, and sent when that is asked for', async () => {
+    const { now } = await startWith(model, useSetting);
+    await succeeds(() => now().apply(changed.saved, false));
+    await expectOutcome(now().shown, { shown: changed.shown, sent: isAlwaysSent ? changed.sent : {} });
+    await succeeds(() => now().apply(changed.saved, true));
+    await expectOutcome(now().shown, { ...changed, saved: {} });
+  });
+
+  it('is missing from the document', async () => {
+    const { now } = await startWith(model, useSetting);
+    await succeeds(() => now().apply({}, true));
+    await expectOutcome(now().shown, missing);
+  });
+
+  it('is back after a restart, from what the phone remembers', async () => {
+    let app = await startWith(model, useSetting);
+    await succeeds(app.now().change);
+    // Emptied, so that anything which reached them would show.
+    await WatchSettings.updateWatchSettings({});
+    await act(async () => watch.reset());
+    app = await app.restart();
+    await act(() => watch.pair(model));
+    await pass(1000);
+    await expectOutcome(app.now().shown, { shown: changed.shown });
+  });
+});
+
+describe('changes that overlap', () => {
+  const [saved, refused] = [
+    { ...SAVE, delay: 100 },
+    { ...SAVE, delay: 100, status: 500 },
+  ];
+
+  it.each([
+    ['the first is refused', refused, saved, 30],
+    ['the second is refused', saved, refused, 20],
+    ['both are refused', refused, refused, 10],
+  ])('leave the last one that was saved when %s', async (_, first, second, seconds) => {
+    const { now } = await startWith('Orvalen Tarn', useScreenTimeContext);
+    const { setScreenTime } = now().actions;
+    await succeeds(() => setScreenTime(10));
+    backend.disturb(first);
+    backend.disturb(second);
+    await outcomesOf(
+      () => setScreenTime(20),
+      () => setScreenTime(30),
+    );
+    await expectOutcome(now().data.time, {
+      shown: seconds,
+      saved: { screen_time: seconds },
+      sent: { setScreenTime: [seconds] },
+    });
+  });
+});
+
+describe('a document of an unusual form', () => {
+  const days = (selectedDays: unknown) => ({ sedentarism_alert: { selectedItem: '60', selectedDays } });
+  const { interval, movementTimeGoal, onOff, ...walks } = DEFAULT_MOVEMENT_REMINDER;
+  const noSleep = { label: 'Sono', tileId: 3, isEnabled: false };
+
+  async function applied(name: string, document: Record<string, unknown>) {
+    const setting = SETTING_CASES[name];
+    if (!setting) throw new Error(`No setting is called ${name}.`);
+    const { now } = await startWith(setting.model, setting.useSetting);
+    await succeeds(() => now().apply(document, true));
+    return { ...setting, shown: now().shown };
+  }
+
+  it.each([
+    ['heart rate', { heart_beat: { enabled: false, startHour: '00:00', endHour: '23:59' } }],
+    ['stress', { stress_monitoring: { enabled: null } }],
+    ['sedentary alert', days(undefined)],
+    ['sedentary alert', { sedentarism_alert: { selectedDays: '1111111' } }],
+    ['movement reminder', { movement_reminder: { ...walks, movementTimeGoal: 8 } }],
+    ['automatic do not disturb', { automatic_not_disturb: { startHour: '21:00' } }],
+  ])('changes nothing of %s: %j', async (name, document) => {
+    const { shown, initial } = await applied(name, document);
+    await expectOutcome(shown, { shown: initial });
+  });
+
+  it.each([
+    ['find phone', { find_phone: false }, [false]],
+    [
+      'highest heart rate',
+      { maximum_heart_rate: { enabled: false, frequency: 150 } },
+      [{ enable: false, max: 190 }],
+    ],
+    ['sedentary alert', days(['1', '0', '0', '0', '0', '0', '1']), ['60', '1000001']],
+    ['sedentary alert', days('1000001'), ['60', '1000001']],
+    ['sedentary alert', days([0, 1, true]), ['60', '0110000']],
+    ['sedentary alert', days(Array(9).fill(1)), ['60', '1111111']],
+    ['sedentary alert', days({}), ['60', '']],
+    [
+      'automatic do not disturb',
+      { automatic_not_disturb: { onOff: true, repeat: null } },
+      [{ enabled: true, startHour: '22:00', endHour: '08:00', repeat: null }],
+    ],
+    ['tiles', { smartwatch_shortcuts: 'none' }, [[17, 2, 16, 13, 3, 10, 6]]],
+    ['tiles', decoded({ smartwatch_shortcuts: [null, noSleep] }), [[17, 2, 16, 13, 10, 6]]],
+  ])('is understood for %s: %j', async (name, document, sent) => {
+    await applied(name, document);
+    expect(Object.values(watch.settings)).toEqual([sent]);
+  });
+
+  it.each([
+    [{}, { interval: '30', movementTimeGoal: 12 }],
+    [
+      { interval, movementTimeGoal: 0 },
+      { interval, movementTimeGoal: 0 },
+    ],
+  ])('completes a movement reminder with %j', async (stored, expected) => {
+    const { shown } = await applied('movement reminder', {
+      movement_reminder: { ...walks, onOff, ...stored },
+    });
+    expect(shown).toEqual({ ...walks, onOff, ...expected });
+  });
+});
+
+it("follows the phone's clock as it is when the time format is applied or reset", async () => {
+  const { now } = await startWith('selaGPS', useTimeFormatContext);
+  jest.mocked(uses24HourClock).mockReturnValue(false);
+  await succeeds(() => now().actions.setTimeFormatFromUserSettings({ is_am_pm: null }, true));
+  expect(watch.settings.set12HourFormat).toEqual([true]);
+  await succeeds(() => now().actions.setTimeFormat(24));
+  expect(watch.settings.set12HourFormat).toEqual([false]);
+  await succeeds(now().actions.resetTimeFormat);
+  expect(now().data).toEqual({ selected: 'celular', is12Format: true });
+});
+
+it.each([
+  ['15/06/1990', 186],
+  ['14/06/1990', 185],
+  ['31/02/1990', 190],
+])('takes for a birthday on %s a highest heart rate of %i', async (birthday, max) => {
+  const { now, signIn } = await startWith('Kova Vesk', useHeartRateMonitoringContext);
+  await succeeds(() => signIn({ ...NINA, birthday }));
+  await expectOutcome(now().data.maxActivityHeartRateValue, { shown: max });
+  await succeeds(() => now().actions.setMaxActivityHeartRate(true));
+  expect(watch.settings).toEqual({ setHeartRateMax: [{ enable: true, max }] });
+});
+
+describe('the hours with movement, where they are set on the watch', () => {
+  const document: UserSettings = { movement_reminder: { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 8 } };
+
+  async function startWithNineOnWatch() {
+    const app = await startWith('Kova Vesk GPS', useMovementReminderContext);
+    const goals = {
+      steps: 5000,
+      calories: 500,
+      distance: 3000,
+      exerciseTimeInMinutes: 30,
+      movementTimeInHours: 9,
+    };
+    await succeeds(() => Smartwatch.setGoalsV2(goals));
+    return { ...app, apply: () => app.now().actions.setMovementReminderFromUserSettings(document, false) };
+  }
+
+  it('replace those of the document, which is not applied without them', async () => {
+    const { now, apply } = await startWithNineOnWatch();
+    await succeeds(apply);
+    expect(now().data.movementReminder.movementTimeGoal).toBe(9);
+    await act(async () => watch.dropConnection());
+    expect(await outcomesOf(apply)).toEqual([expect.any(Error)]);
+    expect(now().data.movementReminder.movementTimeGoal).toBe(9);
+  });
+
+  it('bring the next user nothing of one who left while they were read', async () => {
+    const { now, apply } = await startWithNineOnWatch();
+    await outcomesOf(apply, forgetToken);
+    expect(now().data.movementReminder).toEqual(DEFAULT_MOVEMENT_REMINDER);
+  });
+
+  it('are not asked for at a restart', async () => {
+    let app = await startWith('Kova Vesk GPS', useMovementReminderContext);
+    await succeeds(() =>
+      app.now().actions.setMovementReminder({ ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 8 }),
+    );
+    const getDeviceGoals = jest.spyOn(Smartwatch, 'getDeviceGoals');
+    app = await app.restart();
+    await app.recallModel();
+    expect(app.now().data.movementReminder.movementTimeGoal).toBe(8);
+    expect(getDeviceGoals).not.toHaveBeenCalled();
+  });
+});
+
+it('spreads the steps over the hours, to the nearest one', async () => {
+  const { calculateStepsByHour } = (await start(useMovementReminderContext)).now().actions;
+  expect([calculateStepsByHour(), calculateStepsByHour(5004, 8), calculateStepsByHour(5003, 8)]).toEqual([
+    417, 626, 625,
+  ]);
+});
+
+it('restores the tiles only for a known model, and corrects them for another one', async () => {
+  let app = await startWith('Kova Vesk', useDeviceHighlightsContext);
+  await succeeds(() => app.now().actions.setHighlightList([]));
+  app = await app.restart();
+  expect(app.now().data.deviceTileHighlightList).toBeNull();
+  await act(() => watch.pair('Kova Vesk GPS'));
+  await pass(50);
+  expect(app.now().data.deviceTileHighlightList?.map(({ tileId }) => tileId)).toEqual([
+    2, 13, 3, 10, 6, 14, 1, 9,
+  ]);
+});
+
+it('remembers no automatic brightness that the watch has not taken', async () => {
+  let app = await startWith('Kova Vesk', useAutomaticBrightnessContext);
+  await act(async () => watch.dropConnection());
+  await outcomesOf(() =>
+    app.now().actions.setAutomaticBrightness({ enabled: true, startHour: '20:00', endHour: '06:00' }),
+  );
+  app = await app.restart();
+  expect(app.now().data.automaticBrightness.enabled).toBe(false);
+});
+
+it('shows each hint once, and again to the next user', async () => {
+  let app = await start(() => {
+    const spo2 = useAutomaticSpo2MonitoringContext();
+    const breaths = useSleepRespiratoryRateContext();
+    const tiles = useDeviceHighlightsContext();
+    return {
+      seen: [
+        spo2.data.hasSeenSpo2SettingsTooltip,
+        breaths.data.hasSeenAutomaticRespiratoryRateTooltip,
+        tiles.data.modalOpened,
+      ],
+      see() {
+        spo2.actions.updateHasSeenSpo2SettingsTooltip(true);
+        breaths.actions.updateHasSeenAutomaticRespiratoryRateTooltip(true);
+        return tiles.actions.setModalHasOpened(false);
+      },
+    };
+  });
+  expect(app.now().seen).toEqual([false, false, false]);
+  await succeeds(app.now().see);
+  expect(app.now().seen).toEqual([true, true, true]);
+  app = await app.restart();
+  expect(app.now().seen).toEqual([true, true, true]);
+  await succeeds(app.signOut);
+  expect(app.now().seen).toEqual([false, false, false]);
+});
