@@ -17,6 +17,7 @@ import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useSplashContext } from '@/stores/splash';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
+import { SETTING_CASES } from '@/stores/watchSettings/settingCases';
 import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -68,6 +69,7 @@ async function startApp() {
       steps: container.usePedometerHistoryContext(),
       oxygen: useSpo2HistoryContext(),
       settings: useUserSettingsContext(),
+      watchSettings: Object.values(SETTING_CASES).map(({ useSetting }) => useSetting()),
       notifications: container.useNotificationCenterContext(),
       faq: container.useFaqFeedbackContext(),
       display: container.useWatchDisplayContext(),
@@ -109,7 +111,6 @@ async function leaveTraces({ now }: RunningApp) {
   const { home, settings, notifications, faq, user } = now();
   await act(async () => {
     await settings.actions.patchSpeedometer(['bpm']);
-    await settings.actions.setScreenTimeInUserSettings(20);
     await home.actions.setHighlightCardOrder([{ id: 3, isEnabled: false }]);
     await home.actions.setConfigurationCardOrder([{ id: 1, isEnabled: false }]);
     await notifications.actions.getNotifications();
@@ -129,6 +130,10 @@ async function leaveTraces({ now }: RunningApp) {
       actions.getLatestActivity(3),
       actions.getShareExercise(),
     ]);
+  });
+  await act(async () => {
+    const changes = now().watchSettings.map(({ change }) => change());
+    await Promise.all([...changes, jest.advanceTimersByTimeAsync(1000)]);
   });
   await pass(10000);
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
