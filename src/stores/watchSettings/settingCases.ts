@@ -1,6 +1,5 @@
 // For tests: every setting of the watch, with one change of it and what that leaves in store, document and watch.
 
-import type { Settings as WatchMemory } from 'simulator/watch/settings';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { VESK_DEFAULT_ACTIVITY_TYPES } from '@/core/constants/defaultPlates';
 import type { DeviceModel } from '@/core/constants/deviceModels';
@@ -33,7 +32,7 @@ import { useWaterReminderContext } from './waterReminder';
 export interface Outcome {
   shown: unknown;
   saved?: UserSettings;
-  sent?: WatchMemory;
+  sent?: Simulator['watch']['settings'];
 }
 
 interface SettingCase {
