@@ -33,6 +33,8 @@ export const ActivityHistoryService = {
    */
   async sendActivityToService(activity: LiveActivitySnapshot, videoId: string | number | null = null) {
     try {
+      // It would go under the present time, and every sync would store it once more.
+      if (!activity.startDate) throw new Error('Exercise without a start');
       const exercise = mapCoreActivityExtendedToApiActivity(activity);
       const { activityId, deleteOnCore } = await inThisSession(
         changingHistory(Api.Activity.syncHistoryActivityToService(exercise, videoId)),

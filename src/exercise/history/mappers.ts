@@ -148,8 +148,6 @@ export const mapCoreSportPlanToAppSportPlan = (
 // From the watch to the backend
 
 export function mapCoreActivityExtendedToApiActivity(snapshot: LiveActivitySnapshot): ApiActivity {
-  // Under the present time, every sync would store it once more.
-  if (!snapshot.startDate) throw new Error('Exercise without a start');
   const model = Smartwatch.getLastPairedDeviceModel();
   // Unlike the app's form, also where the GPS has measured nothing.
   const meters =
