@@ -49,10 +49,13 @@ export const posted = <Body>(path: string) =>
 
 /** Starts the app's stores with a watch that holds a week of records. */
 export async function openHistory<Own>(useHistory: () => Own) {
-  const { result } = renderHook(() => ({ history: useHistory(), ...useLogoutHelper() }), { wrapper: Store });
+  const { result, unmount } = renderHook(() => ({ history: useHistory(), ...useLogoutHelper() }), {
+    wrapper: Store,
+  });
   await act(() => watch.pair('Kova Vesk'));
   return {
     now: () => result.current.history,
+    close: unmount,
     signOut: () => act(() => Login.signOut().then(result.current.clearStateAfterLogoutOrDeletion)),
   };
 }

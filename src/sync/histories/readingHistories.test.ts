@@ -1,25 +1,27 @@
-import { controls as backend } from 'simulator/backend/faults';
+import { act } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { demonstrationRecords } from 'simulator/backend/records/demonstration';
 import { held } from 'simulator/backend/records/heldRecords';
 import type { RecordKind } from 'simulator/backend/records/recordKinds';
 import { state } from 'simulator/backend/state';
-import { writeDiary } from 'simulator/life/diary';
-import 'simulator/watch';
-import { runInThisContext } from 'node:vm';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, renderHook } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 import { dayjs } from 'ui-kit/base';
 import type { WatchHistoryDay } from '@/bridge/records';
 import { useMovementReminderContext, useUserContext } from '@/container';
-import { Store } from '@/container/Store';
-import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { apiV4 } from '@/core/backend/client';
 import { HeartRate } from '@/core/backend/HeartRate';
-import { Login } from '@/core/backend/Login';
 import { buildSettings } from '@/core/buildSettings';
 import { Storage } from '@/core/storage';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
+import {
+  backend,
+  openHistory,
+  pass,
+  posted,
+  setUpHistoryTests,
+  signInNewUser,
+  travelTo,
+  watch,
+} from '../../../test/historyTests';
 import { useActivityMonitorHistoryContext } from './activityMonitorHistory';
 import { useCalorieHistoryContext } from './calorieHistory';
 import { HeartRateMapper } from './heartRate/mappers';
@@ -28,11 +30,6 @@ import { HeartRateHistoryService } from './services';
 import { useStressHistoryContext } from './stressHistory';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
-
-const { watch } = globalThis.simulator;
-// Node hears of another time zone only through the real environment, of which a test has a copy.
-const { env } = runInThisContext('process') as NodeJS.Process;
-const ownTimeZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 const SECOND = 1000;
 const [YESTERDAY, TODAY] = ['2026-12-22', '2026-12-23'];
@@ -47,7 +44,6 @@ const useStores = () => ({
   movement: useActivityMonitorHistoryContext(),
   user: useUserContext(),
   movementReminder: useMovementReminderContext(),
-  ...useLogoutHelper(),
 });
 
 type Stores = ReturnType<typeof useStores>;
@@ -78,7 +74,7 @@ const KINDS: Kind[] = [
     name: 'heartRate',
     path: '/heart_rate_monitor',
     event: ['history-heart-rate', 'historyheartrate'],
-    sync: ({ heartRate, user }) => heartRate.actions.syncHistoryData(user.data.loggedUser.id ?? ''),
+    sync: ({ heartRate }) => heartRate.actions.syncHistoryData('1'),
     actions: ({ heartRate }) => heartRate.actions,
     today: ({ heartRate }) => heartRate.data.todayHeartRateData,
     storedKeys: [
@@ -173,23 +169,8 @@ const KINDS: Kind[] = [
   },
 ];
 
-let requests: { path: string; body: Record<string, unknown> }[] = [];
-apiV4.interceptors.request.use(
-  (request) => {
-    requests.push({ path: request.url?.replace(/^\/?([^?]*).*/, '/$1') ?? '', body: request.data });
-    return request;
-  },
-  null,
-  { synchronous: true },
-);
-const sentTo = (path: string) => requests.filter((request) => request.path === path).map(({ body }) => body);
-
-/** The account's records: none at first. */
-let records: Record<string, unknown>;
-let app: ReturnType<typeof renderHook<Stores, unknown>>;
-const now = () => app.result.current;
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+let app: Awaited<ReturnType<typeof openHistory<Stores>>>;
+const now = () => app.now();
 
 /** Begins something, and answers a way to wait for how it ends: with "done", or with its failure's message. */
 function begin(work: Promise<unknown>) {
@@ -204,51 +185,23 @@ function begin(work: Promise<unknown>) {
   };
 }
 
-const signIn = () =>
-  act(async () => now().loginAfterLastUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026')));
-
-const signOut = () => act(() => Login.signOut().then(now().clearStateAfterLogoutOrDeletion));
-
-/** With tokens of that time: the earlier ones have run out. */
-async function itIs(time: string) {
-  jest.setSystemTime(new Date(time));
-  await signIn();
-}
-
 async function restart() {
-  app.unmount();
-  app = renderHook(useStores, { wrapper: Store });
-  await act(now().user.actions.getCacheLoggedUser);
+  app.close();
+  watch.staySilent(false);
+  app = await openHistory(useStores);
   await act(async () => KINDS.map(({ actions }) => actions(now()).loadCachedData()));
   await pass(0);
 }
 
+setUpHistoryTests();
 beforeEach(async () => {
-  env.TZ = 'America/Sao_Paulo';
-  jest.useFakeTimers({ now: new Date(`${TODAY}T15:40:00-03:00`) });
-  jest.spyOn(console, 'log').mockImplementation(() => {});
-  await AsyncStorage.clear();
-  writeDiary({ stays: [] });
-  watch.reset();
-  backend.recover();
-  app = renderHook(useStores, { wrapper: Store });
-  await signIn();
-  records = {};
-  for (const account of state.accounts) account.records = records;
-  await act(() => watch.pair('Kova Vesk GPS'));
-  requests = [];
-});
-
-afterEach(() => {
-  app.unmount();
-  jest.useRealTimers();
-  env.TZ = ownTimeZone;
+  app = await openHistory(useStores);
 });
 
 describe.each(KINDS)('$name', (kind) => {
   const [event, list] = kind.event;
-  const uploads = () => sentTo(kind.path);
-  const questions = () => sentTo(`${kind.path}_by_range`);
+  const uploads = () => posted(kind.path);
+  const questions = () => posted(`${kind.path}_by_range`);
   const sync = () => begin(kind.sync(now()))();
   const today = () => kind.today(now());
   const ask = (period: 'Daily' | 'Weekly' | 'Monthly', date: string) =>
@@ -256,11 +209,13 @@ describe.each(KINDS)('$name', (kind) => {
   const stored = () => Promise.all(kind.storedKeys.map((key) => Storage.getJsonData(key)));
 
   /** The moments of an account's records, over the seven days that a watch remembers. */
-  const momentsIn = (own: typeof records) =>
+  const momentsIn = (own: Record<string, unknown>) =>
     held({ account: { user: { id: '', email: '' }, records: own }, now: new Date(), params: {} }, kind.name, {
       from: Date.parse('2026-12-17T00:00:00-03:00'),
       to: Date.parse(AT_THREE),
     }).map(({ at }) => at);
+
+  const onBackend = () => momentsIn(state.accounts.at(-1)?.records ?? {});
 
   const day = (date: string, averaged: string[], others: string[]): WatchHistoryDay<object> => {
     const readingsAt = (hours: string[]) =>
@@ -281,15 +236,15 @@ describe.each(KINDS)('$name', (kind) => {
 
   it('brings every record to the backend once, and takes it off the watch when the backend says it has it', async () => {
     expect(await sync()).toBe('done');
-    expect(momentsIn(records).length).toBeGreaterThan(100);
-    expect(momentsIn(records)).toEqual(momentsIn(demonstrationRecords()));
+    expect(onBackend().length).toBeGreaterThan(100);
+    expect(onBackend()).toEqual(momentsIn(demonstrationRecords()));
 
     await sync();
     expect(uploads()[1]).toEqual(uploads()[0]);
     await pass(SECOND);
     expect(await sync()).toBe('done');
     expect([uploads().length, questions().length]).toEqual([2, 3]);
-    expect(momentsIn(records)).toEqual(momentsIn(demonstrationRecords()));
+    expect(onBackend()).toEqual(momentsIn(demonstrationRecords()));
   });
 
   it("uploads averaged readings, asks with today's others, and remembers them and the day's figures", async () => {
@@ -317,7 +272,7 @@ describe.each(KINDS)('$name', (kind) => {
     expect(questions()[1]).toMatchObject(kind.asked);
 
     await syncOf(day(TODAY, [], ['15']));
-    await itIs('2026-12-24T08:00');
+    jest.setSystemTime(new Date('2026-12-24T08:00'));
     await restart();
     await ask('Weekly', TODAY);
     for (const name of Object.keys(kind.asked)) expect(questions().at(-1)).not.toHaveProperty(name);
@@ -325,14 +280,14 @@ describe.each(KINDS)('$name', (kind) => {
 
   it(`${kind.keepsEmptyDay ? 'keeps the figures' : 'has no figures'} of a day without readings`, async () => {
     await syncOf(day(TODAY, ['10'], []));
-    await itIs('2026-12-24T08:00');
+    jest.setSystemTime(new Date('2026-12-24T08:00'));
     await syncOf();
     const empty = kind.keepsEmptyDay ? { data: { totalCalories: 0 } } : null;
     expect({ held: today(), stored: (await stored())[1] }).toMatchObject({ held: empty, stored: empty });
   });
 
   it("doesn't take an answer that comes after midnight for the new day's", async () => {
-    await itIs(`${TODAY}T23:59:58`);
+    jest.setSystemTime(new Date(`${TODAY}T23:59:58`));
     backend.disturb({ path: `${kind.path}_by_range`, delay: 3 * SECOND });
     expect(await syncOf(day(TODAY, ['10'], []))).toBe('done');
     expect(today()).toBeNull();
@@ -377,10 +332,10 @@ describe.each(KINDS)('$name', (kind) => {
     await sync();
     expect(await ask('Daily', YESTERDAY)).not.toEqual(empty);
 
-    requests = [];
+    jest.mocked(apiV4.post).mockClear();
     await ask('Daily', TODAY);
     await ask('Daily', TODAY);
-    await itIs('2026-12-24T08:00');
+    jest.setSystemTime(new Date('2026-12-24T08:00'));
     await ask('Daily', TODAY);
     await ask('Daily', TODAY);
     expect(questions()).toHaveLength(3);
@@ -401,8 +356,8 @@ describe.each(KINDS)('$name', (kind) => {
       const ended = begin(kind.sync(now()));
       if (fault) await answer();
       await pass(SECOND);
-      await signOut();
-      await signIn();
+      await app.signOut();
+      await signInNewUser();
       if (!fault) await answer();
 
       expect(await ended()).not.toBe('done');
@@ -415,19 +370,18 @@ describe.each(KINDS)('$name', (kind) => {
 
   it('still knows today after a journey to the west', async () => {
     await sync();
-    env.TZ = 'America/Los_Angeles';
+    travelTo('America/Los_Angeles');
     await restart();
-    await act(() => watch.pair('Kova Vesk GPS'));
     expect(await sync()).toBe('done');
     expect(questions().at(-1)).toMatchObject({ start: TODAY, timezone_offset: -8 });
     for (const name of Object.keys(kind.asked)) expect(questions().at(-1)).toHaveProperty(name);
-    expect(momentsIn(records)).toEqual(momentsIn(demonstrationRecords()));
+    expect(onBackend()).toEqual(momentsIn(demonstrationRecords()));
   });
 
   it('asks again about a day that goes on after a journey to the west', async () => {
-    await itIs(`${TODAY}T00:30`);
+    jest.setSystemTime(new Date(`${TODAY}T00:30`));
     await ask('Daily', YESTERDAY);
-    env.TZ = 'America/Los_Angeles';
+    travelTo('America/Los_Angeles');
     await ask('Daily', YESTERDAY);
     expect(questions()).toHaveLength(2);
   });
@@ -450,7 +404,7 @@ it.each([
   expect(await Storage.getJsonData(`${prefix}-${flag}`)).toBe(true);
   await restart();
   expect(now()[store].data).toHaveProperty(flag, true);
-  await signOut();
+  await app.signOut();
   expect(now()[store].data).toHaveProperty(flag, false);
 });
 
@@ -491,7 +445,7 @@ describe('heart rate', () => {
     await act(async () => now().heartRate.actions.updateHasSeenAutomaticHeartRateTooltip(true));
     expect(buckets()).toBe(drawn);
 
-    await itIs('2026-12-24T08:00');
+    jest.setSystemTime(new Date('2026-12-24T08:00'));
     await restart();
     expect(buckets()).toEqual(emptyFrom(0));
   });
@@ -501,7 +455,7 @@ describe('heart rate', () => {
     const { chartData } = await now().heartRate.actions.getAnnualHistory('2026-06-15');
     await now().heartRate.actions.getAnnualHistory('2025-06-15');
     expect(chartData[11]?.startDate).toBe('2026-12-01T00:00:00-03:00');
-    expect(sentTo('/heart_rate_monitor_by_range').slice(1)).toStrictEqual([
+    expect(posted('/heart_rate_monitor_by_range').slice(1)).toStrictEqual([
       { start: '2026-01-01', range_type: 4, timezone_offset: -3, other_values: expect.any(Array) },
       { start: '2025-01-01', range_type: 4, timezone_offset: -3 },
     ]);
@@ -535,7 +489,7 @@ describe('heart rate', () => {
 });
 
 describe('daily movement', () => {
-  const lastQuestion = () => sentTo('/activity_monitor_by_range').at(-1) ?? {};
+  const lastQuestion = () => posted<Record<string, unknown>>('/activity_monitor_by_range').at(-1) ?? {};
   const goalsAsked = () =>
     ['steps_goal', 'calories_daily_goal', 'exercise_time_daily_goal', 'steps_daily_goal'].map(
       (goal) => Object(lastQuestion()[`${goal}_other_values`])[0].value,
@@ -565,7 +519,7 @@ describe('daily movement', () => {
   ] as const)(
     "on a Sunday, takes the answer of %s(%s) for today's figures: %s",
     async (query, date, isTaken) => {
-      await itIs('2026-12-20T10:00');
+      jest.setSystemTime(new Date('2026-12-20T10:00'));
       const data = await act(() => now().movement.actions[query](date));
       expect(now().movement.data.todayActivityMonitorData).toEqual(
         isTaken ? { data, timestamp: Date.now() } : null,
