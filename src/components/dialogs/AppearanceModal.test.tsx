@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, useTheme } from 'ui-kit/base';
 import { Store } from '@/container';
 import { KitProviders } from '../../../test/KitProviders';
@@ -6,7 +6,7 @@ import { AppearanceModal } from './AppearanceModal';
 
 const ThemeName = () => <Text>{`theme: ${useTheme().type}`}</Text>;
 
-it('changes the theme when the choice is saved, not before', () => {
+it('changes the theme when the choice is saved, not before', async () => {
   jest.useFakeTimers();
   const close = jest.fn();
   render(
@@ -17,6 +17,8 @@ it('changes the theme when the choice is saved, not before', () => {
       </Store>
     </KitProviders>,
   );
+  // The stores read what the phone remembers.
+  await act(async () => {});
   fireEvent.press(screen.getByRole('radio', { name: 'Modo escuro' }));
   fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   expect(screen.getByText('theme: light')).toBeTruthy();
