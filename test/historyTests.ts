@@ -1,6 +1,5 @@
 import { controls as backend } from 'simulator/backend/faults';
 import 'simulator/watch';
-import { runInThisContext } from 'node:vm';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { writeDiary } from 'simulator/life/diary';
@@ -9,17 +8,10 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { apiV4, createResponseInterceptor } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
+import { travelHome, travelTo } from './travelTo';
 
-export { backend };
+export { backend, travelTo };
 export const { watch } = globalThis.simulator;
-
-// Node hears of another time zone only through the real environment, of which a test has a copy.
-const { env } = runInThisContext('process') as NodeJS.Process;
-const ownTimeZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-
-export function travelTo(timeZone: string) {
-  env.TZ = timeZone;
-}
 
 export const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
@@ -78,5 +70,5 @@ export function setUpHistoryTests() {
     await signInNewUser();
     jest.spyOn(apiV4, 'post').mockClear();
   });
-  afterAll(() => travelTo(ownTimeZone));
+  afterAll(travelHome);
 }

@@ -1,4 +1,8 @@
+import { dayjs } from 'ui-kit/base';
+import { travelHome, travelTo } from '../../test/travelTo';
 import * as time from './time';
+
+afterAll(travelHome);
 
 it.each([
   [time.formatMinutesToHoursMinutes(605), '10h05'],
@@ -23,3 +27,21 @@ it.each([
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(minutes);
   expect(time.getCurrentTimezone()).toBe(zone);
 });
+
+it.each(['UTC', 'America/Sao_Paulo', 'America/St_Johns', 'Asia/Kathmandu', 'Europe/Lisbon'])(
+  'writes moments in %s as the date library does',
+  (zone) => {
+    const moments = [
+      '2026-12-31T23:59:59-03:00',
+      '2026-07-01T00:00:00.999Z',
+      // The hour that Lisbon has twice.
+      '2026-10-25T00:30:00+00:00',
+      '2026-10-25T01:30:00+00:00',
+      '2026-12-17T15:20:00',
+      '2026-12-17',
+      '2026-13-45T00:00:00Z',
+    ];
+    travelTo(zone);
+    expect(moments.map(time.inWireForm)).toEqual(moments.map((moment) => dayjs(moment).format()));
+  },
+);

@@ -37,3 +37,18 @@ export function formatHourNumberLabel(minutes: number) {
 export const getCurrentTimezone = () => (0 - new Date().getTimezoneOffset()) / 60;
 
 export const convertMinutesToMs = (minutes: number) => minutes * 60000;
+
+const WITH_OFFSET = /T\d\d:\d\d:\d\d(\.\d+)?(Z|[+-]\d\d:\d\d)$/;
+
+/**
+ * A moment as the phone's clock shows it, with its offset: "2026-12-17T15:20:00-03:00". A sync writes thousands, and
+ * `dayjs(moment).format()`, which answers the same, takes several times as long.
+ */
+export function inWireForm(moment: string) {
+  const at = WITH_OFFSET.test(moment) ? Date.parse(moment) : Number.NaN;
+  if (Number.isNaN(at)) return dayjs(moment).format();
+  const minutesWest = new Date(at).getTimezoneOffset();
+  const onTheClock = new Date(at - convertMinutesToMs(minutesWest)).toISOString().slice(0, 19);
+  const minutes = Math.abs(minutesWest);
+  return `${onTheClock}${minutesWest > 0 ? '-' : '+'}${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
+}

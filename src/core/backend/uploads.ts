@@ -1,7 +1,7 @@
-import { dayjs } from 'ui-kit/base';
 import type { deletedCategory } from '@/bridge/codes';
 import type { DeletionRecord } from '@/bridge/records';
 import { RESPONSE_STATUS } from '../constants/api';
+import { inWireForm } from '../time';
 
 type Category = (typeof deletedCategory)[keyof typeof deletedCategory];
 
@@ -19,7 +19,7 @@ export const parseApiMonitorResponseToCore = (
 ): DeletionRecord[] =>
   items
     .filter(({ status }) => status === RESPONSE_STATUS.CONFLICT)
-    .map(({ id }) => ({ category, registered_at: dayjs(id).format() }));
+    .map(({ id }) => ({ category, registered_at: inWireForm(id) }));
 
 export const parseApiActivityMonitorResponseToCore = (
   items: UploadAnswerItem[],

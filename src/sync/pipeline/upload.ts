@@ -1,7 +1,7 @@
-import { dayjs } from 'ui-kit/base';
 import type { DeletionRecord, WatchHistoryDay } from '@/bridge/records';
 import { inThisSession } from '@/core/backend/client';
 import { forgetCachedRanges } from '@/core/rangeCache';
+import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 /** Sends records, if there are any, and has the watch delete those that the backend held already. */
@@ -26,6 +26,6 @@ export const averagedDays = <Reading extends { timestamp: string }>(
   days
     .filter(({ items }) => items.avgValues.length > 0)
     .map(({ date, items }) => ({
-      date: dayjs(date).format(),
-      [list]: items.avgValues.map((reading) => sent(reading, dayjs(reading.timestamp).format())),
+      date: inWireForm(date),
+      [list]: items.avgValues.map((reading) => sent(reading, inWireForm(reading.timestamp))),
     }));

@@ -1,7 +1,7 @@
-import { dayjs } from 'ui-kit/base';
 import type { ActivityMonitorDay, MovementReading } from '@/bridge/records';
 import type { ActivityMonitorByRange, ActivityMonitorQuery } from '@/core/backend/ActivityMonitor';
 import type { RangeQuery } from '@/core/backend/ranges';
+import { inWireForm } from '@/core/time';
 import { averagedDays } from '../../pipeline/upload';
 import { byRange } from '../../pipeline/useRangeHistory';
 
@@ -35,7 +35,7 @@ export interface MovementGoals {
 }
 
 const listOf = (readings: MovementReading[], figure: Exclude<keyof MovementReading, 'timestamp'>) =>
-  readings.map((reading) => ({ timestamp: dayjs(reading.timestamp).format(), value: reading[figure] }));
+  readings.map((reading) => ({ timestamp: inWireForm(reading.timestamp), value: reading[figure] }));
 
 /** Whatever its period, a question carries the goals and what the watch has counted in the present hour. */
 export function activityMonitorQuery(

@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { PedometerDay } from '@/bridge/records';
+import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { byRange } from '../../pipeline/useRangeHistory';
 import type { StepsByRange } from './StepsByRange';
@@ -37,7 +38,7 @@ type ListedDay = { registred_at: string; steps: number; calories: number; distan
 export const PedometerMapper = {
   mapHistoryPedometerToService: (days: PedometerDay[]) => ({
     stepsMonitors: days.map(({ date, pedometer, calorie, distance }) => ({
-      registered_at: dayjs(date).format(),
+      registered_at: inWireForm(date),
       steps: pedometer,
       calories: calorie,
       distance,

@@ -1,18 +1,18 @@
-import { dayjs } from 'ui-kit/base';
 import type { WatchSleepRecord } from '@/bridge/records';
+import { inWireForm } from '@/core/time';
 import { byRange } from '../../pipeline/useRangeHistory';
 import { getChartTicketColor } from './getChartTicketColor';
 import type { SleepByRange, SleepRespiratoryRateByRange } from './SleepByRange';
 
 const breathsOf = ({ sleep }: WatchSleepRecord) =>
   sleep.respiratoryRateItems.map(({ date, value }) => ({
-    date: dayjs(date).format(),
+    date: inWireForm(date),
     respiratory_rate: value,
   }));
 
 /** A night without its breathing, under the backend's names. */
 export const mapNightToApi = ({ date, sleep }: WatchSleepRecord) => ({
-  registered_at: dayjs(date).format(),
+  registered_at: inWireForm(date),
   light_sleep_minutes: sleep.lightSleepMinutes,
   deep_sleep_minutes: sleep.deepSleepMinutes,
   rem_sleep_minutes: sleep.remSleepMinutes,
@@ -22,15 +22,15 @@ export const mapNightToApi = ({ date, sleep }: WatchSleepRecord) => ({
   breath_quality: sleep.breathQuality,
   awrr_status: sleep.awrrStatus,
   records: sleep.items.map(({ startItem, endItem, typeItem }) => ({
-    start: dayjs(startItem).format(),
-    end: dayjs(endItem).format(),
+    start: inWireForm(startItem),
+    end: inWireForm(endItem),
     sleep_type: typeItem,
   })),
 });
 
 /** A night's breathing, as it goes with a query. */
 export const mapBreathingToApi = (night: WatchSleepRecord) => ({
-  registered_at: dayjs(night.date).format(),
+  registered_at: inWireForm(night.date),
   records: breathsOf(night),
 });
 

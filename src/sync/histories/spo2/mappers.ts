@@ -1,6 +1,6 @@
-import { dayjs } from 'ui-kit/base';
 import type { Spo2Day } from '@/bridge/records';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 /** A day of blood-oxygen samples, in percent. */
@@ -17,13 +17,13 @@ export type OxygenationSample = { registered_at: string; oxygenation: number };
 
 export const mapBrevanoOxygenationHistoryDayToOxygenationHistory = (day: Spo2Day): OxygenationHistory => ({
   provider: Smartwatch.getLastPairedDeviceModel(),
-  datetime: dayjs(day.date).format(),
+  datetime: inWireForm(day.date),
   spo2Data: day.items,
 });
 
 export const mapOxygenationHistoryArrayToCreateOxygenationMonitorsRequest = (days: OxygenationHistory[]) => ({
   oxygenation_monitor: days.flatMap(({ spo2Data }) =>
-    spo2Data.map(({ date, spo2Value }) => ({ registered_at: dayjs(date).format(), oxygenation: spo2Value })),
+    spo2Data.map(({ date, spo2Value }) => ({ registered_at: inWireForm(date), oxygenation: spo2Value })),
   ),
 });
 
@@ -32,7 +32,7 @@ export function mapApiOxygenationHistoryItemToOxygenationHistoryArray(samples: O
   const provider = SMART_WATCH_SLUG[String(Smartwatch.getLastPairedDeviceModel())] ?? null;
   const days = new Map<string, OxygenationHistory>();
   for (const { registered_at, oxygenation } of samples) {
-    const date = dayjs(registered_at).format();
+    const date = inWireForm(registered_at);
     const datetime = date.slice(0, 'YYYY-MM-DD'.length);
     const day = days.get(datetime) ?? { provider, datetime, spo2Data: [] };
     day.spo2Data.push({ date, spo2Value: oxygenation });
