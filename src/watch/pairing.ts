@@ -25,6 +25,14 @@ import { watchSdkOf } from './watchSdkOf';
 type Model = DeviceModel | null;
 type PairState = (typeof PAIRSTATE)[keyof typeof PAIRSTATE];
 
+/** Which watch is paired, and how things stand with it. */
+interface Link {
+  model: Model;
+  pairState: PairState;
+}
+
+const NO_LINK: Link = { model: DEVICE_MODEL.NONE, pairState: PAIRSTATE.UNKNOWN };
+
 const KEYS = {
   model: 'lastPairedDeviceModel',
   connectedDevice: 'connectedDevice',
@@ -78,14 +86,18 @@ async function reportPairedModelWeekly(model: Model) {
 export function usePairingData() {
   const [deviceList, setDeviceList, getDeviceList] = useLatestState<ScannedDevice[]>([]);
   const [selectedDeviceList, setSelectedDeviceList] = useState<ScannedDevice[]>([]);
-  const [pairState, setPairState, getPairState] = useLatestState<PairState>(PAIRSTATE.UNKNOWN);
+  const [{ model: lastPairedDeviceModel, pairState }, setLink, getLink] = useLatestState(NO_LINK);
   const [pairingTime, setPairingTime] = useState<string | null>(null);
-  const [lastPairedDeviceModel, setModel, getModel] = useLatestState<Model>(DEVICE_MODEL.NONE);
   const selectedDeviceForPairingRef = useRef<Model>(DEVICE_MODEL.NONE);
   /** The watch that is being paired, or paired again: the next connection is taken for its. */
   const pendingDevice = useRef<ScannedDevice | null>(null);
   const lastConnectState = useRef<number>(undefined);
   const timesForgotten = useRef(0);
+
+  const getModel = () => getLink().model;
+  const setModel = (model: Model) => setLink((link) => (model === link.model ? link : { ...link, model }));
+  const setPairState = (next: PairState) =>
+    setLink((link) => (next === link.pairState ? link : { ...link, pairState: next }));
 
   /** What is stored of the watch; nothing when it is forgotten while that is read. */
   async function unlessForgotten<Value>(reading: Promise<Value | null>) {
@@ -160,6 +172,9 @@ export function usePairingData() {
       selectedDeviceForPairingRef,
     },
     actions: {
+      /** Model and pair state at this moment: the same record for as long as neither has changed. */
+      getLink,
+
       scanDevice() {
         emptyLists();
         Smartwatch.scanDevice();
@@ -186,7 +201,7 @@ export function usePairingData() {
 
       /** Looks for the paired watch again, unless it is there or can't be. */
       async checkPairingStatus() {
-        const state = getPairState();
+        const state = getLink().pairState;
         if (state === PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF || state === PAIRSTATE.CONNECTED) return;
         const device = await storedDevice(KEYS.connectedDevice).catch(reportUnreadable);
         if (device) pair(device);

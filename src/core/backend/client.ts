@@ -69,12 +69,18 @@ apiV4.interceptors.response.use((answer) => {
   return answer;
 });
 
-/** The same for what others answer, such as the watch: fails when its user has left meanwhile. */
-export async function inThisSession<Value>(answer: Promise<Value>) {
+/** For work of many steps: answers what tells whether the user of this moment has left since. */
+export function markSession() {
   const begunIn = session;
-  const value = await answer;
-  if (begunIn !== session) throw new CanceledError();
-  return value;
+  return () => begunIn !== session;
+}
+
+/** For what others answer, such as the watch: however it ends, it counts as cancelled when its user has left meanwhile. */
+export function inThisSession<Value>(answer: Promise<Value>) {
+  const hasLeft = markSession();
+  return answer.finally(() => {
+    if (hasLeft()) throw new CanceledError();
+  });
 }
 
 export function setHeaderTokens(accessToken: string) {
