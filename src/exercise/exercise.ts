@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
@@ -38,7 +39,7 @@ export function __useExerciseData() {
       // What is still cut now, the watch has no record of.
       await inThisSession(Promise.all([...uploads, cuts.uploadOverdue()]));
     } catch (error) {
-      Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Activity!', error);
+      if (!isCancel(error)) Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Activity!', error);
       throw error;
     }
     Logger.log(DEBUG.BgYellow, 'Activity History Sincronizado com sucesso!');

@@ -1,21 +1,26 @@
 import type { WatchSleep } from '@/bridge/records';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
+import { actionsOf } from '@/core/store';
 import { isToday } from './isToday';
+import { usePairingContext } from './pairing';
 import { useTodaySnapshot } from './useTodaySnapshot';
 
 /** Today's steps and sleep, whatever asked the watch for its history. */
 export function useTodayOnWatch() {
   const steps = useTodaySnapshot<number>('useWatchInfoContext-pedometerData');
   const sleep = useTodaySnapshot<WatchSleep>('useWatchInfoContext-sleepData');
+  const { getLink } = usePairingContext(actionsOf);
+  // What comes after a sign-out, which unpairs the watch, would be kept as the next user's.
+  const isPaired = () => getLink().model !== null;
 
   useNativeEvent('history-pedometer', (payload) => {
     const days = payload?.historypedometer;
-    if (days) steps.receive(days.find(isToday)?.pedometer ?? 0);
+    if (days && isPaired()) steps.receive(days.find(isToday)?.pedometer ?? 0);
   });
 
   useNativeEvent('history-sleep', (payload) => {
     const today = payload?.historysleep?.find(isToday);
-    if (today) sleep.receive(today.sleep);
+    if (today && isPaired()) sleep.receive(today.sleep);
   });
 
   return { steps, sleep };

@@ -340,8 +340,8 @@ export function testWatchStores() {
     expect([play.mock.calls.length, stop.mock.calls.length]).toEqual([1, 1]);
   });
 
-  it("keeps today's steps and sleep", async () => {
-    const app = startApp();
+  it("keeps today's steps and sleep, but none that come after their watch was forgotten", async () => {
+    const app = await startAppWith('Kova Vesk');
     const sleep = { totalSleepMinutes: 430 } as never;
     const [yesterday, today] = ['2026-12-25T00:00:00', '2026-12-26T00:00:00'];
     await raise('history-pedometer', {
@@ -357,6 +357,8 @@ export function testWatchStores() {
     await raise('history-pedometer', {});
     await raise('history-pedometer', null);
     await raise('history-sleep', { historysleep: [{ date: yesterday, sleep }] });
+    await act(async () => app.disconnectDevice());
+    await raise('history-pedometer', { historypedometer: [] });
     const now = Date.now();
     expect(app.data()).toMatchObject({
       pedometerData: { data: 4001, timestamp: now },

@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { useState } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { DEBUG } from '@/core/consoleFormats';
@@ -67,7 +68,7 @@ export function __useSpo2HistoryData() {
       );
     } catch (error) {
       console.log(DEBUG.BgRed, SYNC_FAILED, error);
-      crashReporting.recordError(asError(error), SYNC_FAILED);
+      if (!isCancel(error)) crashReporting.recordError(asError(error), SYNC_FAILED);
       throw error;
     }
     // Should it fail, the earlier summary stays until the next sync.
