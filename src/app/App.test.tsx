@@ -80,6 +80,7 @@ async function startApp() {
       movement: container.useActivityMonitorHistoryContext(),
       pairing: container.usePairingContext(),
       watchInfo: container.useWatchInfoContext(),
+      sync: container.useSyncHandlerContext(),
       gps: container.useGpsUpdateContext(),
       exercise: container.useExerciseContext(),
       ...useLogoutHelper(),
@@ -109,6 +110,13 @@ const signIn = (app: RunningApp, email: string, password: string) =>
 /** Leaves a trace in every store that can hold one. */
 async function leaveTraces({ now }: RunningApp) {
   const { home, settings, notifications, faq, user } = now();
+  await act(() => watch.pair('selaGPS'));
+  // First, or it would undo some of the others.
+  const push = { userSettings: {}, shouldRunFullSync: true };
+  await act(() =>
+    Promise.all([now().sync.actions.syncUserSettings(push), jest.advanceTimersByTimeAsync(5000)]),
+  );
+  expect(now().sync.data.lastDateSyncFullUserSettings).not.toBeNull();
   await act(async () => {
     await settings.actions.patchSpeedometer(['bpm']);
     await home.actions.setHighlightCardOrder([{ id: 3, isEnabled: false }]);
@@ -118,7 +126,6 @@ async function leaveTraces({ now }: RunningApp) {
     now().display.actions.setScreenBrightness(25);
     await user.actions.setGoals({ steps_goal: 9000 }, true, false);
     await user.actions.setCacheStravaConnected(true);
-    await watch.pair('selaGPS');
   });
   await act(async () => {
     const { actions } = now().exercise;

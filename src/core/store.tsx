@@ -79,6 +79,9 @@ interface Accessor<Own> {
   (): Own;
 }
 
+/** The part for a reader that only acts: no change of the store draws it again. */
+export const actionsOf = <Own extends StoreRecord>({ actions }: Own): Own['actions'] => actions;
+
 /** True for everything inside the container: no container store can use another. */
 export const MainStoreContext = createContext(false);
 

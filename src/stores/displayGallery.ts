@@ -1,7 +1,10 @@
 import { containerStore, unbuilt } from '@/core/store';
 
 export function __useDisplayGalleryData() {
-  return { data: {}, actions: { loadCaches: unbuilt, resetDisplay: unbuilt } };
+  return {
+    data: {},
+    actions: { loadCaches: unbuilt, setFavoriteDisplayFromUserSettings: unbuilt, resetDisplay: unbuilt },
+  };
 }
 
 export const [DisplayGalleryStoreProvider, useDisplayGalleryContext] =

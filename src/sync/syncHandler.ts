@@ -1,8 +1,41 @@
-import { standAloneStore, unbuilt } from '@/core/store';
+import { actionsOf, standAloneStore } from '@/core/store';
+import { useWatchInfoContext } from '@/watch/watchInfo';
+import { useAutomaticSyncRunner } from './useAutomaticSyncRunner';
+import { useFullSyncFlags } from './useFullSyncFlags';
+import { useStepsRunner } from './useStepsRunner';
+import { useUserSettingsSyncHandler } from './useUserSettingsSyncHandler';
 
+/** The app's half of a sync, and where screens start one. */
 export function useSyncHandlerData() {
-  return { data: {}, actions: { loadCache: unbuilt } };
+  const { startSync } = useWatchInfoContext(actionsOf);
+  const flags = useFullSyncFlags();
+  const { syncUserSettings } = useUserSettingsSyncHandler({ onFullSync: flags.noteFullSyncDate });
+  const syncStep = useStepsRunner({
+    syncUserSettings,
+    shouldRunFullSync: flags.always || !flags.hasDone,
+    onSettingsHandedOver: flags.noteFirstFullSync,
+  });
+  const blocks = useAutomaticSyncRunner({ startSync });
+
+  return {
+    data: {
+      syncStep,
+      /** Whether every sync sends every setting to the watch, and not only the first after a pairing. */
+      alwaysSyncFullUserSettings: flags.always,
+      /** When the watch last got every setting, in milliseconds. */
+      lastDateSyncFullUserSettings: flags.lastDate,
+    },
+    actions: {
+      ...blocks,
+      startSync,
+      syncUserSettings,
+      loadCache: flags.load,
+      updateAlwaysSyncFullUserSettings: flags.updateAlways,
+    },
+  };
 }
+
+export type SyncHandlerStore = ReturnType<typeof useSyncHandlerData>;
 
 export const [SyncHandlerStoreContext, SyncHandlerStoreProvider, useSyncHandlerContext] =
   standAloneStore(useSyncHandlerData);

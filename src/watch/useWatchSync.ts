@@ -14,8 +14,6 @@ const TIME_BEFORE_REQUEST = 3000;
 /** A sync that nobody has ended by then is over. */
 const LONGEST_SYNC = 50000;
 
-const storedTime = () => Storage.getData(LAST_SYNC_TIME).catch(() => null);
-
 /** The watch's half of a sync: it gathers its records and tells how far it is. */
 export function useWatchSync() {
   const [syncStatus, setSyncStatus] = useState<(typeof SYNC_STATUS)[keyof typeof SYNC_STATUS]>(
@@ -26,18 +24,14 @@ export function useWatchSync() {
   const comingRequest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const watchdog = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  function disarmWatchdog() {
+  function clearTimers() {
+    clearTimeout(comingRequest.current);
     clearTimeout(watchdog.current);
     watchdog.current = undefined;
   }
 
-  function clearTimers() {
-    clearTimeout(comingRequest.current);
-    disarmWatchdog();
-  }
-
   function stopSync() {
-    disarmWatchdog();
+    clearTimers();
     setSyncStatus(SYNC_STATUS.COMPLETED);
     isSyncOngoingRef.current = false;
   }
@@ -54,7 +48,6 @@ export function useWatchSync() {
   function startSync() {
     if (isSyncOngoingRef.current) return;
     isSyncOngoingRef.current = true;
-    clearTimers();
     // From here every end is a change, also that of a sync to which the watch says nothing.
     setSyncStatus(SYNC_STATUS.NONE);
     const now = new Date();
@@ -73,12 +66,12 @@ export function useWatchSync() {
   });
 
   async function loadSyncCaches() {
-    const time = await storedTime();
+    const time = await Storage.getData(LAST_SYNC_TIME).catch(() => null);
     if (time) setLastSyncTime((held) => held ?? new Date(time));
   }
 
   async function getTimePassedAfterLastSyncInfo() {
-    const time = await storedTime();
+    const time = await Storage.getData(LAST_SYNC_TIME);
     if (!time) return { minutesSinceLastSync: null, hasEnoughTimePassed: true };
     const minutesSinceLastSync = dayjs().diff(time, 'minutes', true);
     return {

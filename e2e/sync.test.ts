@@ -1,0 +1,44 @@
+import type { Page } from 'playwright-core';
+import type { WatchMemory } from 'simulator/watch/state';
+import { deletedCategory } from '@/bridge/codes';
+import { openApp } from './harness';
+import { signIn } from './signIn';
+
+interface Kept {
+  backend: { accounts: [{ records: { oxygen: object } }] };
+  watch: { memories: Record<string, WatchMemory> };
+}
+
+/** What a simulator keeps in the browser. */
+const keptBy = <Name extends keyof Kept>(page: Page, simulator: Name) =>
+  page.evaluate<Kept[Name], string>(
+    (name) =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('simulator');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('kept').objectStore('kept').get(name);
+          reading.onsuccess = () => resolve(reading.result);
+        };
+      }),
+    simulator,
+  );
+
+it('syncs a paired watch by itself: its records reach the backend, and the settings the watch', async () => {
+  const { page, forward } = await openApp({ time: '2026-12-17T15:40:00-03:00' });
+  await signIn(page, forward);
+  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
+  // The profile is the last thing that the watch gets.
+  while (!(await page.evaluate(() => globalThis.simulator.watch.settings.setUserInfo))) await forward(250);
+  await forward(2000);
+
+  // The account had everything up to the last full hour, and the watch lets go of what the backend says it has.
+  const { accounts } = await keptBy(page, 'backend');
+  expect(Object.keys(accounts[0].records.oxygen)).toContain(String(Date.parse('2026-12-17T15:30:00-03:00')));
+  const [memory] = Object.values((await keptBy(page, 'watch')).memories);
+  const kinds = Object.entries(deletedCategory);
+  expect(kinds.filter(([, category]) => memory?.deleted[category]?.length)).toEqual(kinds);
+  expect(memory?.settings).toMatchObject({
+    setGoalsV2: [{ steps: 5000 }],
+    setUserInfo: [{ year: 1991, month: 8, day: 14, weight: 63, height: 168, gender: 'f' }],
+  });
+});

@@ -1,0 +1,332 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
+import { controls as backend } from 'simulator/backend/faults';
+import { memoryOf } from 'simulator/watch/state';
+import { watches } from 'simulator/watch/watches';
+import { useExerciseContext, useGestureContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { ActivityMonitor } from '@/core/backend/ActivityMonitor';
+import { Login } from '@/core/backend/Login';
+import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
+import { SyncStep } from '@/core/constants/sync';
+import { crashReporting } from '@/platform/crashReporting';
+import { defaultPlatesOf } from '@/stores/watchSettings/plates';
+import { Smartwatch } from '@/watch/Smartwatch';
+import {
+  KINDS,
+  pass,
+  passUntil,
+  recordsOf,
+  SECOND,
+  setUpPhone,
+  startApp,
+  UPLOADS,
+} from '../../test/syncingApp';
+import * as flags from './useFullSyncFlags';
+
+jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
+jest.mock('@/platform/currentPosition', () => ({
+  currentPosition: async () => ({ latitude: -23.56, longitude: -46.66 }),
+}));
+
+const { watch } = simulator;
+const { SELA_GPS, SELA_SPORT, KOVA, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO, KOVA_GPS, TARN } = DEVICE_MODEL;
+const WHOLE_SYNC = [0, 1, 2, 3, 4, 0];
+
+/** The sedentary alert, the alarms and most models' exercises have no default: only who has some gets them. */
+const DOCUMENT: UserSettings = {
+  gesture_action: false,
+  sedentarism_alert: { selectedItem: AvailableIntervalsEnum.HOUR, selectedDays: EVERY_DAY },
+  reminders: [],
+  exercise_change: defaultPlatesOf(KOVA_VESK),
+};
+
+const useMore = () => ({
+  gesture: useGestureContext(),
+  exercise: useExerciseContext(),
+  ...useLogoutHelper(),
+});
+
+let records: Awaited<ReturnType<typeof setUpPhone>>;
+let app: Awaited<ReturnType<typeof startApp<ReturnType<typeof useMore>>>>;
+let reports: jest.SpyInstance;
+
+const pair = (model: DeviceModel) => act(() => watch.pair(model));
+const uploadedKinds = () => KINDS.filter((kind) => recordsOf(records, kind).length > 0);
+const until = (step: SyncStep) => passUntil(() => app.data().syncStep === step, 60 * SECOND);
+const untilOver = () => passUntil(() => !app.isSyncing(), 60 * SECOND);
+
+/** The methods by which the model's watch was told something since the last look, in their order. */
+function told(model: DeviceModel) {
+  const memories = watches.filter((own) => own.model === model).map(memoryOf);
+  const methods = memories.flatMap(({ settings }) => Object.keys(settings));
+  for (const memory of memories) memory.settings = {};
+  return methods;
+}
+
+async function restart(model: DeviceModel) {
+  app.kill();
+  app = await startApp(useMore);
+  await act(async () => watch.dropConnection());
+  await act(async () => watch.restoreConnection());
+  await pair(model);
+}
+
+beforeEach(async () => {
+  records = await setUpPhone();
+  await WatchSettings.updateWatchSettings(DOCUMENT);
+  reports = jest.spyOn(crashReporting, 'recordError');
+  app = await startApp(useMore);
+});
+
+afterEach(() => app.kill());
+
+describe('each model', () => {
+  const FIRST = 'manageNotifications setHeartRateAutomaticCheck set12HourFormat setSedentaryMode setGoalsV2';
+  const MOST = `${FIRST} setDistanceUnit setNotDisturb setSportPlate`;
+  const VESK = `${MOST} setMenstrual manageMusicOption setFindTelephoneControl setWalkReminder setAutomaticActivity
+    setStressAutomaticCheck setWaterReminderV2 setAutomaticSpo2Monitoring setHandWashingReminder setDeviceShortcuts
+    setHeartRateMax`;
+  const ALWAYS = `syncWeather setHeartRateAutomaticCheck setGoalsV2 manageMusicOption setFindTelephoneControl
+    setStressAutomaticCheck setAutomaticSpo2Monitoring setUserInfo`.split(/\s+/);
+
+  it.each([
+    [SELA_GPS, ['sleep', 'movement'], `syncWeather ${FIRST} setAlarm setGestureControl`],
+    [SELA_SPORT, ['movement'], `${MOST} setAlarm setGestureControl setUserInfo`],
+    [
+      KOVA,
+      ['movement'],
+      `${MOST} setAlarm setMenstrual manageMusicOption setFindTelephoneControl setGestureControl setUserInfo`,
+    ],
+    [KOVA_VESK, [], `syncWeather ${VESK} setUserInfo`],
+    [KOVA_VESK_GPS, [], `syncWeather ${VESK} setAutomaticRespiratoryRateCheck setUserInfo`],
+    [
+      KOVA_GPS,
+      [],
+      `syncWeather ${MOST} setAlarm setMenstrual manageMusicOption setFindTelephoneControl setWalkReminder
+        setAutomaticActivity setGestureControl setUserInfo`,
+    ],
+    [
+      TARN,
+      ['calories', 'movement'],
+      `syncWeather ${MOST} setAlarm setWalkReminder manageMusicOption setScreenTime setWaterReminderV2
+        setGestureControl setUserInfo`,
+    ],
+    [
+      KOVA_VESK_PIRO,
+      ['calories', 'movement'],
+      `syncWeather ${FIRST} setDistanceUnit setMenstrual setWalkReminder setFindTelephoneControl
+        setAutomaticSpo2Monitoring setStressAutomaticCheck setUserInfo`,
+    ],
+  ])(
+    '%s gives its records, and gets all its settings once and some every time',
+    async (model, lacks: string[], methods) => {
+      const all = methods.split(/\s+/);
+      const gpsFiles = jest.spyOn(Smartwatch, 'updateAGPS');
+      const alarms = jest.spyOn(Smartwatch, 'getAlarmV3');
+      await pair(model);
+      await app.sync();
+      expect(app.steps).toEqual(WHOLE_SYNC);
+      expect(uploadedKinds()).toEqual(KINDS.filter((kind) => !lacks.includes(kind)));
+      expect(told(model)).toEqual(all);
+      expect(gpsFiles.mock.calls.length > 0).toBe(model === KOVA_GPS);
+      expect(alarms.mock.calls.length > 0).toBe(model === KOVA_VESK || model === KOVA_VESK_GPS);
+      const { lastDateSyncFullUserSettings } = app.data();
+      expect(lastDateSyncFullUserSettings).toBeGreaterThan(Date.now() - 2 * SECOND);
+
+      await app.sync();
+      expect(told(model)).toEqual(all.filter((method) => ALWAYS.includes(method)));
+      expect(app.data()).toMatchObject({ lastDateSyncFullUserSettings });
+      expect(reports).not.toHaveBeenCalled();
+    },
+  );
+});
+
+describe('the settings', () => {
+  const isFullSync = async (model: DeviceModel) => {
+    told(model);
+    await app.sync();
+    return told(model).includes('setGestureControl');
+  };
+
+  it('go in full after each pairing and when the user wants it, also past a restart', async () => {
+    await pair(SELA_GPS);
+    expect(await isFullSync(SELA_GPS)).toBe(true);
+    const before = app.data();
+    await restart(SELA_GPS);
+    expect(app.data()).toEqual(before);
+    expect(await isFullSync(SELA_GPS)).toBe(false);
+    // The stores take them all the same.
+    expect(app.more().gesture.data.gestureEnabled).toBe(false);
+
+    await act(async () => app.pairing.disconnectDevice());
+    await restart(KOVA);
+    expect(app.data().lastDateSyncFullUserSettings).toBeNull();
+    expect(await isFullSync(KOVA)).toBe(true);
+
+    await act(async () => app.actions.updateAlwaysSyncFullUserSettings(true));
+    await restart(KOVA);
+    expect(await isFullSync(KOVA)).toBe(true);
+  });
+
+  it.each([SyncStep.WATCH_SYNCED, SyncStep.SENT_API])(
+    'do not count as handed over when the watch was away from step %i on',
+    async (step) => {
+      await pair(KOVA);
+      await app.startSync();
+      await until(step);
+      await act(async () => watch.dropConnection());
+      // It is back before the last setting.
+      if (step === SyncStep.SENT_API) await act(async () => watch.restoreConnection());
+      await untilOver();
+      expect(app.data().lastDateSyncFullUserSettings).toBeNull();
+      await act(async () => watch.restoreConnection());
+      expect(await isFullSync(KOVA)).toBe(true);
+    },
+  );
+
+  it('go on past one that fails, and tell their progress', async () => {
+    const onProgress = jest.fn();
+    const push = () =>
+      app.actions.syncUserSettings({ userSettings: DOCUMENT, shouldRunFullSync: true, onProgress });
+    await push();
+    expect(onProgress).not.toHaveBeenCalled();
+
+    await pair(SELA_GPS);
+    jest.spyOn(Smartwatch, 'setHeartRateAutomaticCheck').mockRejectedValue({ data: { title: 'Ocupado' } });
+    await act(async () => void push());
+    await pass(5 * SECOND);
+    expect(onProgress.mock.calls).toEqual(Array.from({ length: 12 }, (_, done) => [done, 11]));
+    expect(reports.mock.calls).toEqual([
+      [new Error('Ocupado'), 'WatchSettings: -> setHeartRateAutomaticCheckFromUserSettings'],
+    ]);
+    expect(watch.settings.setGestureControl).toEqual([false]);
+    expect(app.data().lastDateSyncFullUserSettings).not.toBeNull();
+  });
+
+  it.each([0, 3 * SECOND])(
+    'keep what the user changes meanwhile, when its save takes %i ms',
+    async (delay) => {
+      await pair(SELA_GPS);
+      await app.startSync();
+      await passUntil(() => watch.settings.manageNotifications);
+      backend.disturb({ path: '/user/settings', delay });
+      await act(async () => void app.more().gesture.actions.setGestureControl(true));
+      await untilOver();
+      expect(app.more().gesture.data.gestureEnabled).toBe(true);
+      expect(watch.settings.setGestureControl).toEqual([true]);
+    },
+  );
+});
+
+describe('a sync', () => {
+  it('goes on to the settings at the first failure, and leaves the other kinds to finish', async () => {
+    await pair(KOVA);
+    backend.disturb({ path: UPLOADS.stress, status: 500 });
+    backend.disturb({ path: UPLOADS.heartRate, delay: 20 * SECOND });
+    await app.sync();
+    expect(app.steps).toEqual(WHOLE_SYNC);
+    expect(watch.settings.setGestureControl).toEqual([false]);
+    expect(reports).toHaveBeenCalledTimes(1);
+    expect(uploadedKinds()).not.toContain('heartRate');
+    await pass(20 * SECOND);
+    expect(uploadedKinds()).toContain('heartRate');
+  });
+
+  it('ends without settings and movement when the document cannot be read', async () => {
+    await pair(KOVA_GPS);
+    backend.disturb({ path: '/user/settings', status: 500, times: 9 });
+    await app.sync();
+    expect(told(KOVA_GPS)).toEqual(['syncWeather']);
+    expect(uploadedKinds()).toEqual(KINDS.filter((kind) => kind !== 'movement'));
+  });
+
+  it.each([
+    [{}, { steps_goal: 572, calories_daily_goal: 500, exercise_time_daily_goal: 30, steps_daily_goal: 12 }],
+    [
+      {
+        calories_goal: 0,
+        exercise_time_goal: 45,
+        movement_reminder: { ...DEFAULT_MOVEMENT_REMINDER, stepPerHour: 300, movementTimeGoal: 9 },
+      },
+      { steps_goal: 300, calories_daily_goal: 0, exercise_time_daily_goal: 45, steps_daily_goal: 9 },
+    ],
+  ])('sends the movement with the goals of the document (%#)', async (document, goals) => {
+    await WatchSettings.updateWatchSettings(document);
+    const upload = jest.spyOn(ActivityMonitor, 'sendActivityMonitorToService');
+    await pair(KOVA_GPS);
+    await app.sync();
+    const sent = JSON.stringify(upload.mock.lastCall);
+    for (const [name, goal] of Object.entries(goals))
+      expect(sent).toMatch(new RegExp(`"${name}":${goal}\\b`));
+  });
+
+  it('does its work past the watchdog, but neither moves nor ends the next one', async () => {
+    await pair(SELA_GPS);
+    backend.disturb({ path: UPLOADS.heartRate, delay: 52 * SECOND });
+    await app.sync(60 * SECOND);
+    expect(app.steps).toEqual([0, 1, 2, 4, 0]);
+    backend.disturb({ path: UPLOADS.stress, delay: 30 * SECOND });
+    await app.startSync();
+    await pass(20 * SECOND);
+    expect(watch.settings.setGestureControl).toEqual([false]);
+    expect(app.steps.slice(4)).toEqual([0, 1, 2]);
+    await untilOver();
+    expect(app.steps.slice(4)).toEqual(WHOLE_SYNC);
+  });
+
+  describe.each([
+    ['the watch is read', () => until(SyncStep.WATCH_SYNCED)],
+    ['the settings go to the watch', () => passUntil(() => watch.settings.manageNotifications)],
+  ])('whose user leaves while %s', (_, moment) => {
+    async function stored(ignored: string[]) {
+      const keys = await AsyncStorage.getAllKeys();
+      return AsyncStorage.multiGet(keys.filter((key) => !ignored.some((part) => key.includes(part))));
+    }
+
+    it.each([
+      ['by signing out', () => app.more().clearStateAfterLogoutOrDeletion(), []],
+      // His watch stays paired, and what it tells of itself stays until another user signs in.
+      ['by being thrown out', () => app.user.logout(), ['gpsUpdate', 'useWatchInfoContext']],
+    ])('%s leaves nothing more behind', async (_, leave, stays) => {
+      await pair(KOVA_GPS);
+      await app.startSync();
+      await moment();
+      await act(async () => {
+        await Login.signOut();
+        await leave();
+      });
+      // With a token that the backend would take.
+      await Login.signIn('demo@orvalen.example', 'Orvalen2026');
+      const left = { kinds: uploadedKinds(), storage: await stored(stays) };
+      // What was on its way to the watch arrives.
+      await pass(SECOND / 4);
+      told(KOVA_GPS);
+      await pass(60 * SECOND);
+      expect({ kinds: uploadedKinds(), storage: await stored(stays) }).toEqual(left);
+      expect(told(KOVA_GPS)).toEqual([]);
+      expect(app.more().gesture.data.gestureEnabled).toBe(true);
+      expect(app.isSyncing()).toBe(false);
+      expect(reports).not.toHaveBeenCalled();
+    });
+  });
+});
+
+it('is not drawn again by the live values of an exercise', async () => {
+  await pair(KOVA_GPS);
+  await act(async () => watch.startExercise());
+  await pass(5 * SECOND);
+  // Once for each drawing of the store.
+  const drawings = jest.spyOn(flags, 'useFullSyncFlags');
+  const before = app.more().exercise;
+  await pass(10 * SECOND);
+  expect(app.more().exercise).not.toBe(before);
+  expect(drawings).not.toHaveBeenCalled();
+  await app.startSync();
+  await until(SyncStep.STARTED);
+  expect(drawings).toHaveBeenCalled();
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { startAll } from '@/core/async';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { Storage } from '@/core/storage';
+import { useEffectWithCounter } from '@/core/useEffectWithCounter';
+import { usePairingContext } from '@/watch/pairing';
+
+function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
+  const key = `useSyncHandlerData-${name}`;
+  const [value, setValue] = useState(initial);
+
+  function update(next: Value) {
+    setValue(next);
+    Storage.persist(key, next);
+  }
+
+  const load = async () => setValue((await Storage.getJsonData<Value>(key)) ?? whenMissing);
+
+  return [value, update, load] as const;
+}
+
+/** What decides whether a sync sends every setting to the watch. Until they are loaded, it does. */
+export function useFullSyncFlags() {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const [hasDone, updateHasDone, loadHasDone] = useStored<boolean>(
+    'hasDoneFullSyncCurrentDevice',
+    true,
+    false,
+  );
+  const [always, updateAlways, loadAlways] = useStored<boolean>('alwaysSyncFullUserSettings', true, false);
+  const [lastDate, updateDate, loadDate] = useStored<number | null>(
+    'lastDateSyncFullUserSettings',
+    null,
+    null,
+  );
+
+  useEffectWithCounter(
+    (earlierRuns) => {
+      // At the start the model is only not known yet.
+      if (earlierRuns === 0 || model !== DEVICE_MODEL.NONE) return;
+      updateHasDone(false);
+      updateDate(null);
+    },
+    [model],
+  );
+
+  return {
+    hasDone,
+    always,
+    lastDate,
+    updateAlways,
+    load: () => startAll([loadHasDone, loadAlways, loadDate]),
+    noteFullSyncDate: () => updateDate(Date.now()),
+    noteFirstFullSync() {
+      if (!hasDone) updateHasDone(true);
+    },
+  };
+}

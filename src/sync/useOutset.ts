@@ -1,0 +1,38 @@
+import { markSession } from '@/core/backend/client';
+import { DEBUG } from '@/core/consoleFormats';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { Logger } from '@/core/logger';
+import { actionsOf } from '@/core/store';
+import { crashReporting } from '@/platform/crashReporting';
+import { usePairingContext } from '@/watch/pairing';
+import { reasonOf } from './reasonOf';
+
+/** Answers what takes down the watch and the user with whom a long piece of work begins; nothing without a watch. */
+export function useOutset() {
+  const { getLink } = usePairingContext(actionsOf);
+
+  return () => {
+    const link = getLink();
+    const { model } = link;
+    if (!model) return;
+    const hasLeft = markSession();
+    const isAbandoned = () => hasLeft() || getLink().model !== model;
+    return {
+      model,
+      wasConnected: link.pairState === PAIRSTATE.CONNECTED,
+      /** Its user has left since, or its watch was unpaired. */
+      isAbandoned,
+      /** Not even the connection has changed since, be it for a moment. */
+      isUnchanged: () => !hasLeft() && getLink() === link,
+      /** For a failure that the work survives. `name` is what the crash report goes by. */
+      reporting: (line: string, name?: string) => (failure: unknown) => {
+        if (isAbandoned()) return;
+        const reason = reasonOf(failure);
+        Logger.log(DEBUG.BgRed, `${line}${reason}`);
+        crashReporting.recordError(failure instanceof Error ? failure : new Error(reason), name);
+      },
+    };
+  };
+}
+
+export type Outset = NonNullable<ReturnType<ReturnType<typeof useOutset>>>;

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DEBUG } from '@/core/consoleFormats';
+import { SYNC_STATUS, SyncStep } from '@/core/constants/sync';
+import { Logger } from '@/core/logger';
+import { actionsOf } from '@/core/store';
+import { useUserContext } from '@/stores/user';
+import { useUserSettingsContext } from '@/stores/userSettings';
+import { useWatchInfoContext } from '@/watch/watchInfo';
+import { reasonOf } from './reasonOf';
+import { type Outset, useOutset } from './useOutset';
+import { useShares } from './useShares';
+import type { SettingsPush } from './useUserSettingsSyncHandler';
+
+/** How long a screen may show that the sync is complete. */
+const COMPLETED_FOR = 500;
+
+interface Options {
+  syncUserSettings: (push: SettingsPush) => Promise<boolean>;
+  shouldRunFullSync: boolean;
+  /** The watch was there for the whole push. */
+  onSettingsHandedOver: () => void;
+}
+
+/**
+ * Once the watch has gathered its records they go to the backend, and then the settings to the watch. A run keeps the
+ * options and the user with which it began. Answers how far the sync is.
+ */
+export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettingsHandedOver }: Options) {
+  const [syncStep, setSyncStep] = useState(SyncStep.NONE);
+  const syncStatus = useWatchInfoContext(({ data }) => data.syncStatus);
+  const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
+  const userId = useUserContext(({ data }) => data.loggedUser.id);
+  const { stopSync } = useWatchInfoContext(actionsOf);
+  const { getUserSettings } = useUserSettingsContext(actionsOf);
+  const shares = useShares();
+  const takeOutset = useOutset();
+
+  async function handOverSettings({ model, isAbandoned, reporting }: Outset) {
+    Logger.log(DEBUG.BgCyan, 'Recuperando UserSettings do usuário');
+    const userSettings = await getUserSettings();
+    if (isAbandoned()) return;
+    await Promise.all([
+      syncUserSettings({ userSettings, shouldRunFullSync }).then((isWhole) => {
+        if (isWhole) onSettingsHandedOver();
+        if (!isAbandoned()) shares.sendProfile(model);
+      }),
+      shares
+        .bringMovement(model, userSettings)
+        .catch(reporting('Falha ao sincroinzar activityMonitorStore: ')),
+    ]);
+  }
+
+  async function work(onRecordsSent: () => void) {
+    const outset = takeOutset();
+    if (!outset || !userId) return;
+    shares.sendWeatherAndGps(outset.model);
+    await shares
+      .bringRecords(outset.model, userId)
+      .catch(outset.reporting('Erro ao sincronizar históricos com o backend: '));
+    if (outset.isAbandoned()) return;
+    Logger.log(DEBUG.BgYellow, 'Fim da sincronização dos históricos com o backend!');
+    onRecordsSent();
+    if (outset.wasConnected) await handOverSettings(outset);
+  }
+
+  /** Past the watchdog it still does its work, or a slow line would never get to the settings; but it tells no more. */
+  async function run(sync: AbortSignal) {
+    // The signal comes only with the next drawing.
+    const isCurrent = () => !sync.aborted && isSyncOngoingRef.current;
+    setSyncStep(SyncStep.WATCH_SYNCED);
+    await work(() => isCurrent() && setSyncStep(SyncStep.SENT_API)).catch((failure) =>
+      Logger.log('WatchSettings Error', reasonOf(failure)),
+    );
+    if (!isCurrent()) return;
+    stopSync();
+    Logger.log(DEBUG.BgGreen, 'Sync finalizado');
+  }
+
+  /** Answers what ends the reaction when the next status comes. */
+  const reactTo = useEffectEvent((status: typeof syncStatus) => {
+    switch (status) {
+      case SYNC_STATUS.NONE:
+        return setSyncStep(SyncStep.NONE);
+      case SYNC_STATUS.STARTED:
+        Logger.log(DEBUG.BgGreen, 'Sync iniciado');
+        return setSyncStep(SyncStep.STARTED);
+      case SYNC_STATUS.COMPLETE_WATCH: {
+        const sync = new AbortController();
+        run(sync.signal).catch(() => {});
+        return () => sync.abort();
+      }
+      case SYNC_STATUS.COMPLETED: {
+        setSyncStep(SyncStep.COMPLETED);
+        const timer = setTimeout(() => setSyncStep(SyncStep.NONE), COMPLETED_FOR);
+        return () => clearTimeout(timer);
+      }
+    }
+  });
+
+  useEffect(() => reactTo(syncStatus), [syncStatus]);
+
+  return syncStep;
+}
