@@ -1,9 +1,10 @@
-// Compares the app's start with an empty app's, and fails when it is too slow.
+// Compares the app's start with an empty app's and times a sync, and fails when either is too slow.
 // Then tells how long the kit keeps a browser busy where its user would feel it.
 const { execFileSync } = require('node:child_process');
 const { join } = require('node:path');
 const { launch, serve } = require('../scripts/browser');
 const { compareStarts } = require('./start');
+const { timeSyncs } = require('./sync');
 
 const ROOT = join(__dirname, '..');
 const GALLERY_BUILD = join(ROOT, 'dist', 'gallery');
@@ -72,10 +73,16 @@ async function timeGestures(browser) {
   gallery.close();
 }
 
+/** One that has a limit answers whether it holds. */
+const MEASURES = { start: compareStarts, sync: timeSyncs, gestures: timeGestures };
+
+/** `npm run bench -- sync` takes only that measure. */
 async function main() {
+  const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(MEASURES);
+  if (!names.every((name) => name in MEASURES))
+    throw new Error(`The measures are: ${Object.keys(MEASURES)}.`);
   const browser = await launch();
-  if (!(await compareStarts(browser))) process.exitCode = 1;
-  await timeGestures(browser);
+  for (const name of names) if ((await MEASURES[name](browser)) === false) process.exitCode = 1;
   await browser.close();
 }
 

@@ -4,6 +4,7 @@ const { execFileSync } = require('node:child_process');
 const { existsSync, readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { serve } = require('../scripts/browser');
+const { median } = require('./median');
 
 const ROOT = join(__dirname, '..');
 const ROUNDS = 11;
@@ -98,8 +99,6 @@ async function timeStart(browser, { address, button, splashTime, answer }, slowd
   if (!(splash >= splashTime)) throw new Error(`The splash lasted ${splash} ms, not ${splashTime}.`);
   return pressed - splashTime;
 }
-
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Prints the ratios, and answers whether all are within the limit. */
 async function compareStarts(browser) {

@@ -7,6 +7,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import { offerControls } from '../controls';
+import { tapedLater } from '../tape';
 import { answer } from '.';
 import { controls, LostConnection } from './faults';
 import { formFields } from './formFields';
@@ -38,10 +39,12 @@ async function responseTo(config: InternalAxiosRequestConfig): Promise<AxiosResp
     status,
     body,
     headers = {},
-  } = await answer(request).catch((error) => {
-    if (!(error instanceof LostConnection)) throw error;
-    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
-  });
+  } = await tapedLater(`${request.method} ${request.path}?${request.query}`, () => answer(request)).catch(
+    (error) => {
+      if (!(error instanceof LostConnection)) throw error;
+      throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    },
+  );
   // As text, so that no one can change the backend's records by changing an answer.
   const data = body === undefined ? '' : JSON.stringify(body);
   const response = { status, statusText: '', data, headers: AxiosHeaders.from(headers), config };

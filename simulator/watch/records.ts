@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
+import type { NativeEvents } from '@/bridge/nativeEvents';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import { SLEEP_TYPE } from '@/core/constants/health';
 import { dayOf, type LifeDay } from '../life/dayOf';
@@ -7,6 +8,7 @@ import { sum } from '../life/figures';
 import { HOUR, MINUTE } from '../life/moments';
 import { minutesIn } from '../life/nightBefore';
 import { firstMomentOf, midnightOf, noteTimeZone, offsetOf } from '../life/timeZones';
+import { taped } from '../tape';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
 
@@ -36,11 +38,19 @@ type IsHeld = (at: number) => boolean;
 
 /** Answers a question for one kind of record, unless the model keeps none. */
 const reading =
-  (category: number, tell: (days: LifeDay[], isHeld: IsHeld, watch: PairedWatch) => void) => () =>
+  <Name extends keyof NativeEvents>(
+    category: number,
+    event: Name,
+    tell: (days: LifeDay[], isHeld: IsHeld, watch: PairedWatch) => NativeEvents[Name],
+  ) =>
+  () =>
     answer((watch) => {
       if (watch.lacks.includes(category)) return;
       const deleted = new Set(watch.memory.deleted[category]);
-      tell(lastDays(), (at) => !deleted.has(at), watch);
+      emit(
+        event,
+        taped(event, () => tell(lastDays(), (at) => !deleted.has(at), watch)),
+      );
     }, READING_TIME);
 
 /** The readings of the hours that are over, and beside them those of the current one, which still grow. */
@@ -73,15 +83,17 @@ export const records = {
     answer(() => emit('sync-finished', null), 2200);
   },
 
-  getHistoryActivityV2: reading(deletedCategory.ACTIVITY, (days, isHeld, watch) => {
+  getHistoryActivityV2: reading(deletedCategory.ACTIVITY, 'history-activity-v2', (days, isHeld, watch) => {
     const lived = days
       .flatMap(({ exercises }) => exercises)
       .map((exercise) => ({ ...exercise, type: watch.exerciseCode(exercise.type) }))
       .filter(({ type, startDate }) => type !== undefined && isHeld(dayjs(startDate).valueOf()));
-    emit('history-activity-v2', { historyactivity: [...lived, ...watch.memory.exercises] });
+    return { historyactivity: [...lived, ...watch.memory.exercises] };
   }),
-  getHistoryActivityMonitor: reading(deletedCategory.ACTIVITY_MONITOR, (days, isHeld) =>
-    emit('history-activity-monitor', {
+  getHistoryActivityMonitor: reading(
+    deletedCategory.ACTIVITY_MONITOR,
+    'history-activity-monitor',
+    (days, isHeld) => ({
       historyActivityMonitor: days.map((day) =>
         historyDay(day, day.hours, isHeld, ({ activeCalories, exerciseMinutes, steps }) => ({
           activityCaloriesValue: activeCalories,
@@ -91,81 +103,60 @@ export const records = {
       ),
     }),
   ),
-  getHistoryCalorie: reading(deletedCategory.CALORIE, (days, isHeld) =>
-    emit('history-calorie', {
-      historyCalorie: days.map((day) =>
-        historyDay(day, day.hours, isHeld, ({ restCalories, activeCalories }) => ({
-          restCaloriesValue: restCalories,
-          activityCaloriesValue: activeCalories,
-        })),
-      ),
-    }),
-  ),
-  getHistoryHeartRate: reading(deletedCategory.HEART_HERT, (days, isHeld) =>
-    emit('history-heart-rate', {
-      historyheartrate: days.map((day) => historyDay(day, day.heartRate, isHeld, averaged)),
-    }),
-  ),
-  getHistoryStress: reading(deletedCategory.STRESS, (days, isHeld) =>
-    emit('history-stress', {
-      historystress: days.map((day) => historyDay(day, day.stress, isHeld, averaged)),
-    }),
-  ),
-  getHistorySpO2: reading(deletedCategory.SPO2, (days, isHeld) =>
-    emit('history-spo2', {
-      historyspo2: days.map((day) => ({
-        date: dateOf(day),
-        items: day.oxygen
-          .filter(({ at }) => isHeld(at))
-          .map(({ at, value }) => ({ date: textOf(day, at), spo2Value: value })),
+  getHistoryCalorie: reading(deletedCategory.CALORIE, 'history-calorie', (days, isHeld) => ({
+    historyCalorie: days.map((day) =>
+      historyDay(day, day.hours, isHeld, ({ restCalories, activeCalories }) => ({
+        restCaloriesValue: restCalories,
+        activityCaloriesValue: activeCalories,
       })),
-    }),
-  ),
-  getHistoryPedometer: reading(deletedCategory.PEDOMETER, tellSteps),
-  getLiveData: reading(deletedCategory.PEDOMETER, tellSteps),
-  getHistorySleep: reading(deletedCategory.SLEEP, (days, isHeld) =>
-    emit('history-sleep', {
-      historysleep: days
-        .flatMap((day) => (day.night && isHeld(day.night.end) ? { day, night: day.night } : []))
-        .map(({ day, night }) => ({
-          date: textOf(day, night.end),
-          sleep: {
-            lightSleepMinutes: minutesIn(night, LIGHT),
-            deepSleepMinutes: minutesIn(night, DEEP),
-            remSleepMinutes: minutesIn(night, REM),
-            wakeUpMinutes: minutesIn(night, WAKE_UP),
-            totalSleepMinutes: minutesIn(night, LIGHT, DEEP, REM),
-            sleepScore: night.score,
-            breathQuality: 92,
-            awrrStatus: 1,
-            items: night.phases.map(({ start, end, stage }) => ({
-              startItem: textOf(day, start),
-              endItem: textOf(day, end),
-              typeItem: stage,
-            })),
-            respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(day, at), value })),
-          },
-        })),
-    }),
-  ),
+    ),
+  })),
+  getHistoryHeartRate: reading(deletedCategory.HEART_HERT, 'history-heart-rate', (days, isHeld) => ({
+    historyheartrate: days.map((day) => historyDay(day, day.heartRate, isHeld, averaged)),
+  })),
+  getHistoryStress: reading(deletedCategory.STRESS, 'history-stress', (days, isHeld) => ({
+    historystress: days.map((day) => historyDay(day, day.stress, isHeld, averaged)),
+  })),
+  getHistorySpO2: reading(deletedCategory.SPO2, 'history-spo2', (days, isHeld) => ({
+    historyspo2: days.map((day) => ({
+      date: dateOf(day),
+      items: day.oxygen
+        .filter(({ at }) => isHeld(at))
+        .map(({ at, value }) => ({ date: textOf(day, at), spo2Value: value })),
+    })),
+  })),
+  getHistoryPedometer: reading(deletedCategory.PEDOMETER, 'history-pedometer', tellSteps),
+  getLiveData: reading(deletedCategory.PEDOMETER, 'history-pedometer', tellSteps),
+  getHistorySleep: reading(deletedCategory.SLEEP, 'history-sleep', (days, isHeld) => ({
+    historysleep: days
+      .flatMap((day) => (day.night && isHeld(day.night.end) ? { day, night: day.night } : []))
+      .map(({ day, night }) => ({
+        date: textOf(day, night.end),
+        sleep: {
+          lightSleepMinutes: minutesIn(night, LIGHT),
+          deepSleepMinutes: minutesIn(night, DEEP),
+          remSleepMinutes: minutesIn(night, REM),
+          wakeUpMinutes: minutesIn(night, WAKE_UP),
+          totalSleepMinutes: minutesIn(night, LIGHT, DEEP, REM),
+          sleepScore: night.score,
+          breathQuality: 92,
+          awrrStatus: 1,
+          items: night.phases.map(({ start, end, stage }) => ({
+            startItem: textOf(day, start),
+            endItem: textOf(day, end),
+            typeItem: stage,
+          })),
+          respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(day, at), value })),
+        },
+      })),
+  })),
 
   deletedSavedData: (registeredAt, category) =>
-    answer(({ memory }) => {
-      const oldest = dayjs().subtract(DAYS_HELD, 'day').startOf('day').valueOf();
-      const moments = registeredAt.map((text) => dayjs(text).valueOf());
-      memory.deleted[category] = [...(memory.deleted[category] ?? []), ...moments].filter(
-        (at) => at >= oldest,
-      );
-      if (category === deletedCategory.ACTIVITY)
-        memory.exercises = memory.exercises.filter(
-          ({ startDate }) => !moments.includes(dayjs(startDate).valueOf()),
-        );
-      remember();
-    }),
+    answer((watch) => taped(`deletion ${category}`, () => erase(watch, registeredAt, category))),
 } satisfies Partial<NativeWatchModule>;
 
 function tellSteps(days: LifeDay[], isHeld: IsHeld) {
-  emit('history-pedometer', {
+  return {
     historypedometer: days
       .filter((day) => isHeld(midnightOf(day.date)))
       .map((day) => ({
@@ -174,5 +165,16 @@ function tellSteps(days: LifeDay[], isHeld: IsHeld) {
         calorie: sum(day.hours.map(({ activeCalories }) => activeCalories)),
         distance: sum(day.hours.map(({ meters }) => meters)),
       })),
-  });
+  };
+}
+
+function erase({ memory }: PairedWatch, registeredAt: string[], category: number) {
+  const oldest = dayjs().subtract(DAYS_HELD, 'day').startOf('day').valueOf();
+  const moments = registeredAt.map((text) => dayjs(text).valueOf());
+  memory.deleted[category] = [...(memory.deleted[category] ?? []), ...moments].filter((at) => at >= oldest);
+  if (category === deletedCategory.ACTIVITY)
+    memory.exercises = memory.exercises.filter(
+      ({ startDate }) => !moments.includes(dayjs(startDate).valueOf()),
+    );
+  remember();
 }

@@ -2,6 +2,7 @@ import { deviceConnectStates } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { keep, readKept } from '../keeper';
 import { diaryRestored, writeDiary } from '../life/diary';
+import { tape } from '../tape';
 import type { Exercise } from './exercise';
 import { followLocationPermission, grantLocation } from './phoneAllowsWatches';
 import type { Settings } from './settings';
@@ -89,7 +90,7 @@ export function remembered() {
 }
 
 export function remember() {
-  remembered().catch(console.error);
+  if (!tape.answers) remembered().catch(console.error);
 }
 
 /** Every watch as it left the factory. */

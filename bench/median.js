@@ -1,0 +1,3 @@
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+module.exports = { median };
