@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { WatchMemory } from 'simulator/watch/state';
 import { deletedCategory } from '@/bridge/codes';
+import { awaitSync } from './awaitSync';
 import { openApp } from './harness';
 import { signIn } from './signIn';
 
@@ -27,9 +28,7 @@ it('syncs a paired watch by itself: its records reach the backend, and the setti
   const { page, forward } = await openApp({ time: '2026-12-17T15:40:00-03:00' });
   await signIn(page, forward);
   await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
-  // The profile is the last thing that the watch gets.
-  while (!(await page.evaluate(() => globalThis.simulator.watch.settings.setUserInfo))) await forward(250);
-  await forward(2000);
+  await awaitSync(page, forward);
 
   // The account had everything up to the last full hour, and the watch lets go of what the backend says it has.
   const { accounts } = await keptBy(page, 'backend');

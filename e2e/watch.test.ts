@@ -1,3 +1,4 @@
+import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
 import { signIn } from './signIn';
 
@@ -5,6 +6,8 @@ async function openWithWatch() {
   const { page, forward } = await openApp();
   await signIn(page, forward);
   await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Tarn'));
+  // No exercise starts during a sync.
+  await awaitSync(page, forward);
   return {
     page,
     forward,
@@ -28,7 +31,7 @@ describe('the simulated watch', () => {
     await page.waitForFunction(() => globalThis.simulator?.watch);
     await forward(3000);
     await page.waitForURL(/MainTab|FirstPermissionsStack/);
-    await forward(2000);
+    await awaitSync(page, forward);
     await startExercise();
     await countsDown();
   });
