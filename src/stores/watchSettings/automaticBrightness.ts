@@ -24,6 +24,7 @@ async function sendAndKeep(value: WatchAutomaticBrightness) {
 /** The hours in which the watch dims its screen. */
 export function __useAutomaticBrightnessData() {
   const setting = useWatchSetting<WatchAutomaticBrightness>({
+    name: 'automatic_screen_brightness',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setAutomaticBrightnessInUserSettings,
     send: sendAndKeep,

@@ -30,6 +30,7 @@ const windowOf = ({ onOff, startHour, endHour, repeat }: AutomaticNotDisturb): W
 /** The hours and days in which the watch keeps silent. */
 export function __useAutomaticNotDisturbData() {
   const setting = useWatchSetting<AutomaticNotDisturb>({
+    name: 'automatic_not_disturb',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setAutomaticNotDisturbInUserSettings,
     send: (value) => Smartwatch.setNotDisturb(windowOf(value)),
@@ -44,7 +45,7 @@ export function __useAutomaticNotDisturbData() {
         sendToWatch = true,
       ) => setting.set(overDefaults(value), saveToSettings, sendToWatch),
       setAutomaticNotDisturbFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(overDefaults(settings.automatic_not_disturb || INITIAL_STATE), false, sendToWatch),
+        setting.apply(overDefaults(settings.automatic_not_disturb || INITIAL_STATE), sendToWatch),
       restore: (settings: UserSettings) => setting.restore(overDefaults(settings.automatic_not_disturb)),
       resetAutomaticNotDisturbState: setting.reset,
     },

@@ -24,6 +24,7 @@ function monitoringIn(settings: UserSettings): WatchSpo2Monitoring {
 export function __useAutomaticSpo2MonitoringData() {
   const tooltip = useSeenHint(TOOLTIP_SEEN);
   const setting = useWatchSetting<WatchSpo2Monitoring>({
+    name: 'automatic_oxygenation',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setAutomaticSpo2InUserSettings,
     send: Smartwatch.setAutomaticSpo2,
@@ -40,7 +41,7 @@ export function __useAutomaticSpo2MonitoringData() {
         sendToWatch = true,
       ) => setting.set({ automaticSpo2Enabled, spo2AlertEnabled, spo2Value }, saveToSettings, sendToWatch),
       setAutomaticSpo2MonitoringFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(monitoringIn(settings), false, sendToWatch),
+        setting.apply(monitoringIn(settings), sendToWatch),
       restore: (settings: UserSettings) => setting.restore(monitoringIn(settings)),
       loadCachedData: tooltip.load,
       updateHasSeenSpo2SettingsTooltip: tooltip.update,

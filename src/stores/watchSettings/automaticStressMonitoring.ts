@@ -22,6 +22,7 @@ const ifDecided = (value?: WatchStressMonitoring) => (value?.enabled === null ? 
 /** Whether the watch measures stress by itself, and when it warns of too much. */
 export function __useAutomaticStressMonitoringData() {
   const setting = useWatchSetting<WatchStressMonitoring>({
+    name: 'stress_monitoring',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setAutomaticStressInUserSettings,
     send: Smartwatch.setAutomaticStress,
@@ -36,7 +37,7 @@ export function __useAutomaticStressMonitoringData() {
         sendToWatch = true,
       ) => setting.set(ifDecided(value), saveToSettings, sendToWatch),
       setAutomaticStressMonitoringFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(ifDecided(settings.stress_monitoring || INITIAL_STATE), false, sendToWatch),
+        setting.apply(ifDecided(settings.stress_monitoring || INITIAL_STATE), sendToWatch),
       restore: (settings: UserSettings) =>
         setting.restore(ifDecided(settings.stress_monitoring || undefined)),
       resetAutomaticNotDisturbState: setting.reset,

@@ -29,6 +29,7 @@ export function __useDeviceHighlightsData() {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const [modalOpened, setModalOpened] = useState(false);
   const setting = useWatchSetting<ShortcutTile[], null>({
+    name: 'smartwatch_shortcuts',
     initial: null,
     save: useUserSettingsContext().actions.setDeviceHighlightsInUserSettings,
     send: (list) => Smartwatch.setDeviceHighlights(enabledCodes(list)),
@@ -41,15 +42,13 @@ export function __useDeviceHighlightsData() {
     );
   }, []);
 
-  const setHighlightList = (list: ShortcutTile[], saveToSettings = true, sendToWatch = true) =>
-    setting.set(correctedFor(model, list), saveToSettings, sendToWatch);
-
   return {
     data: { deviceTileHighlightList: setting.value, modalOpened },
     actions: {
-      setHighlightList,
+      setHighlightList: (list: ShortcutTile[], saveToSettings = true, sendToWatch = true) =>
+        setting.set(correctedFor(model, list), saveToSettings, sendToWatch),
       setDeviceHighlightsFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
-        setHighlightList(tilesIn(settings), false, sendToWatch),
+        setting.apply(correctedFor(model, tilesIn(settings)), sendToWatch),
       /** Not before the model is known: corrected for none, the list would be empty. */
       restore(settings: UserSettings) {
         if (model && settings.smartwatch_shortcuts) setting.restore(correctedFor(model, tilesIn(settings)));

@@ -10,6 +10,7 @@ const DEFAULT_UNIT = 'km';
 
 export function __useDistanceUnitData() {
   const setting = useWatchSetting<DistanceUnit>({
+    name: 'distance_unit',
     initial: DEFAULT_UNIT,
     save: useUserSettingsContext().actions.setDistanceUnitInUserSettings,
     send: Smartwatch.setDistanceUnit,
@@ -21,7 +22,7 @@ export function __useDistanceUnitData() {
       setDistanceUnit: setting.set,
       /** A document without a unit is given the default. */
       setUnitsFromUserSettings: ({ distance_unit: unit }: UserSettings, sendToWatch: boolean) =>
-        setting.set(unit || DEFAULT_UNIT, !unit, sendToWatch),
+        unit ? setting.apply(unit, sendToWatch) : setting.set(DEFAULT_UNIT, true, sendToWatch),
       restore: (settings: UserSettings) => setting.restore(settings.distance_unit || DEFAULT_UNIT),
       resetDistanceUnit: setting.reset,
     },

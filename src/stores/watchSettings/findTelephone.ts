@@ -7,6 +7,7 @@ import { useWatchSetting } from './useWatchSetting';
 /** Whether the watch can make the phone ring. */
 export function __useFindTelephoneData() {
   const setting = useWatchSetting<boolean>({
+    name: 'find_phone',
     initial: false,
     save: useUserSettingsContext().actions.setFindPhoneInUserSettings,
     send: Smartwatch.setFindTelephoneControl,
@@ -17,7 +18,7 @@ export function __useFindTelephoneData() {
     actions: {
       setFindTelephoneControl: setting.set,
       setFindPhoneFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(settings.find_phone ?? true, false, sendToWatch),
+        setting.apply(settings.find_phone ?? true, sendToWatch),
       restore: (settings: UserSettings) => setting.restore(settings.find_phone),
       checkDrawOverlayPermission: Smartwatch.checkDrawOverlayPermission,
       requestDrawOverlayPermission: Smartwatch.requestDrawOverlayPermission,

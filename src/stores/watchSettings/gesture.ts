@@ -7,6 +7,7 @@ import { useWatchSetting } from './useWatchSetting';
 /** Whether a turn of the wrist lights the watch's screen. */
 export function __useGestureData() {
   const setting = useWatchSetting<boolean>({
+    name: 'gesture_action',
     initial: true,
     save: useUserSettingsContext().actions.setGestureEnabledInUserSettings,
     send: Smartwatch.setGestureControl,
@@ -17,7 +18,7 @@ export function __useGestureData() {
     actions: {
       setGestureControl: setting.set,
       setGestureFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(settings.gesture_action ?? true, false, sendToWatch),
+        setting.apply(settings.gesture_action ?? true, sendToWatch),
       restore: (settings: UserSettings) => setting.restore(settings.gesture_action),
       resetGesture: setting.reset,
     },

@@ -13,6 +13,7 @@ const overDefaults = (value?: Partial<WatchHandWashingReminder>) => ({ ...INITIA
 /** When the watch reminds of washing hands; null until that is known. */
 export function __useHandWashingReminderData() {
   const setting = useWatchSetting<WatchHandWashingReminder, null>({
+    name: 'hand_washing_reminder',
     initial: null,
     save: useUserSettingsContext().actions.setHandWashingReminderInUserSettings,
     send: Smartwatch.setHandWashingReminder,
@@ -27,7 +28,7 @@ export function __useHandWashingReminderData() {
         sendToWatch = true,
       ) => setting.set(overDefaults(value), saveToSettings, sendToWatch),
       setHandWashingReminderFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(overDefaults(settings.hand_washing_reminder), false, sendToWatch),
+        setting.apply(overDefaults(settings.hand_washing_reminder), sendToWatch),
       restore: ({ hand_washing_reminder: stored }: UserSettings) =>
         setting.restore(stored ? overDefaults(stored) : null),
       resetStore: setting.reset,

@@ -31,11 +31,13 @@ export function __useHeartRateMonitoringData() {
   const { setHeartRateAutomaticCheck, setHeartMaxInWatchSettings } = useUserSettingsContext().actions;
   const max = maxHeartRateOf(useUserContext(({ data }) => data.loggedUser.birthday));
   const monitoring = useWatchSetting<Monitoring>({
+    name: 'heart_beat',
     initial: UNKNOWN,
     save: (value) => setHeartRateAutomaticCheck(...partsOf(value)),
     send: (value) => Smartwatch.setHeartRateAutomaticCheck(...partsOf(value)),
   });
   const alert = useWatchSetting<boolean>({
+    name: 'maximum_heart_rate',
     initial: false,
     save: (enable) => setHeartMaxInWatchSettings(enable, max),
     send: (enable) => Smartwatch.setHeartRateMax({ enable, max }),
@@ -63,10 +65,10 @@ export function __useHeartRateMonitoringData() {
       setHeartRateAutomaticCheckFromUserSettings: (
         settings: UserSettings | undefined,
         sendToWatch: boolean,
-      ) => monitoring.set(ifWhole(settings?.heart_beat || ALL_DAY), false, sendToWatch),
+      ) => monitoring.apply(ifWhole(settings?.heart_beat || ALL_DAY), sendToWatch),
       setMaxActivityHeartRate: alert.set,
       setMaxActivityHeartRateFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        alert.set(settings.maximum_heart_rate?.enabled ?? true, false, sendToWatch),
+        alert.apply(settings.maximum_heart_rate?.enabled ?? true, sendToWatch),
       restore(settings: UserSettings) {
         monitoring.restore(ifWhole(settings.heart_beat));
         alert.restore(settings.maximum_heart_rate?.enabled);

@@ -34,6 +34,7 @@ const send = (cycle: MenstrualCycle) =>
 export function __useMenstrualCycleData() {
   const byGender = useUserContext().data.loggedUser.gender === 'Feminino' ? SWITCHED_ON : INITIAL_STATE;
   const own = useWatchSetting<MenstrualCycle, null>({
+    name: 'menstrual_cycle',
     initial: null,
     save: useUserSettingsContext().actions.setMenstrualCycleInUserSettings,
     send,
@@ -44,7 +45,7 @@ export function __useMenstrualCycleData() {
     actions: {
       saveMenstrualCycle: own.set,
       async setMenstrualCycleFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
-        if (settings.menstrual_cycle) await own.set(settings.menstrual_cycle, false, sendToWatch);
+        if (settings.menstrual_cycle) await own.apply(settings.menstrual_cycle, sendToWatch);
         else if (sendToWatch) await send(own.get() ?? byGender);
       },
       restore: (settings: UserSettings) => own.restore(settings.menstrual_cycle),

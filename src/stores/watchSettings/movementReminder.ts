@@ -41,6 +41,7 @@ function reminderIn(settings: UserSettings, hoursOnWatch?: number) {
 export function __useMovementReminderData() {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const setting = useWatchSetting<MovementReminder>({
+    name: 'movement_reminder',
     initial: DEFAULT_MOVEMENT_REMINDER,
     save: useUserSettingsContext().actions.setMovementReminderInUserSettings,
     send: (reminder) => Smartwatch.setMovementReminder(mapMovementReminderAppToCore(reminder)),
@@ -53,10 +54,13 @@ export function __useMovementReminderData() {
         setting.set(ifDecided(reminder), saveToSettings, sendToWatch),
       /** Where goals are set on the watch, the one there counts. */
       async setMovementReminderFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
+        const before = setting.get();
         const goals = checkFeatureByDevice(model, DEVICE.SET_GOALS_ON_WATCH.LABEL)
           ? await inThisSession(Smartwatch.getDeviceGoals())
           : undefined;
-        await setting.set(reminderIn(settings, goals?.movementTimeInHours), false, sendToWatch);
+        // What the user has changed meanwhile is newer than this document.
+        if (setting.get() !== before) return;
+        await setting.apply(reminderIn(settings, goals?.movementTimeInHours), sendToWatch);
       },
       restore: (settings: UserSettings) => setting.restore(reminderIn(settings)),
       calculateStepsByHour,

@@ -7,6 +7,7 @@ import { useWatchSetting } from './useWatchSetting';
 /** Whether the watch controls the phone's music. */
 export function __useMusicData() {
   const setting = useWatchSetting<boolean>({
+    name: 'music_control',
     initial: true,
     save: useUserSettingsContext().actions.setMusicControlInUserSettings,
     send: Smartwatch.setMusicControl,
@@ -18,7 +19,7 @@ export function __useMusicData() {
       setMusicControl: (enabled?: boolean | null, saveToSettings = true, sendToWatch = true) =>
         setting.set(enabled === null ? null : Boolean(enabled), saveToSettings, sendToWatch),
       setMusicControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(settings.music_control ?? true, false, sendToWatch),
+        setting.apply(settings.music_control ?? true, sendToWatch),
       restore: (settings: UserSettings) => setting.restore(settings.music_control),
     },
   };

@@ -11,6 +11,7 @@ const allDay = (enabled: boolean): WatchNotDisturb => ({ enabled, startHour: '00
 export function __useNotDisturbData() {
   const { setNotDisturbInUserSettings } = useUserSettingsContext().actions;
   const setting = useWatchSetting({
+    name: 'do_not_disturb',
     initial: allDay(false),
     save: ({ enabled }: WatchNotDisturb) => setNotDisturbInUserSettings(enabled),
     send: Smartwatch.setNotDisturb,
@@ -23,7 +24,7 @@ export function __useNotDisturbData() {
         if (isPresent(window?.enabled)) await setting.set(window, saveToSettings, sendToWatch);
       },
       setNotDisturbFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(allDay(settings.do_not_disturb ?? false), false, sendToWatch),
+        setting.apply(allDay(settings.do_not_disturb ?? false), sendToWatch),
       restore: (settings: UserSettings) => setting.restore(allDay(settings.do_not_disturb ?? false)),
       resetNotDisturb: setting.reset,
     },

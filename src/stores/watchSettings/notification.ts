@@ -14,6 +14,7 @@ const NO_SWITCHES: WatchNotificationSwitches = {};
 /** Which of the phone's notifications the watch shows. */
 export function __useNotificationData() {
   const setting = useWatchSetting<WatchNotificationSwitches>({
+    name: 'watch_notifications',
     initial: NO_SWITCHES,
     save: useUserSettingsContext().actions.setNotificationsInUserSettings,
     send: Smartwatch.setNotifications,
@@ -26,9 +27,9 @@ export function __useNotificationData() {
       changeNotificationStatus: (switches: WatchNotificationSwitches) => setting.set(switches),
       /** Saves nothing in the document. */
       setNotifications: (switches?: WatchNotificationSwitches | null, sendToWatch = true) =>
-        setting.set(switches, false, sendToWatch),
+        setting.apply(switches, sendToWatch),
       setNotificationsFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(settings.watch_notifications || NO_SWITCHES, false, sendToWatch),
+        setting.apply(settings.watch_notifications || NO_SWITCHES, sendToWatch),
       getInstalledAppsFromModel,
       loadCaches() {
         Storage.getJsonData<WatchNotificationSwitches>(LOCAL_COPY).then(setting.restore, () => {});

@@ -57,6 +57,21 @@ it('has no alarms when the watch has none, and keeps its own when the watch is s
   expect(await localCopy()).toEqual([]);
 });
 
+it.each([
+  ['gets the alarms that it has missed', DEVICE_MODEL.KOVA_VESK, 7],
+  ['of another model keeps its own', DEVICE_MODEL.KOVA_VESK_GPS, 6],
+])('a watch that is asked for its alarms %s', async (_, model, hour) => {
+  const app = await start();
+  watch.staySilent();
+  await expect(answered(() => app.saveReminder([ALARM], false), 5000)).rejects.toThrow();
+  watch.staySilent(false);
+  await act(() => watch.pair(model));
+  // The second one shows what the watch holds.
+  await answered(app.syncWatchData);
+  await answered(app.syncWatchData);
+  expect(app.alarms()).toMatchObject([{ hour }]);
+});
+
 it('drops what the watch read out before the user saved', async () => {
   const app = await start();
   const readBack = app.syncWatchData();

@@ -21,6 +21,7 @@ const alarmsIn = (settings?: UserSettings) =>
 /** The watch's alarms. Some models hold them themselves and are asked; for the others the document does. */
 export function __useReminderData() {
   const setting = useWatchSetting<Alarm[]>({
+    name: 'reminders',
     initial: NO_ALARMS,
     save: useUserSettingsContext().actions.setRemindersInUserSettings,
     send: (alarms) => Smartwatch.setReminder(alarms.map(mapAppReminderToCoreReminder)),
@@ -33,12 +34,16 @@ export function __useReminderData() {
     return setting.set(alarms, saveToSettings, sendToWatch);
   }
 
+  /** Takes the watch's alarms, unless it has missed the user's last change: then it gets that. */
   async function syncWatchData() {
     const savesBefore = saves.current;
-    const alarms = await ReminderService.getReminderDataFromWatch();
+    const [alarms, isOwed] = await Promise.all([
+      ReminderService.getReminderDataFromWatch(),
+      setting.isOwed(),
+    ]);
     // After a save the answer tells of alarms that the watch no longer has.
-    if (saves.current === savesBefore)
-      await setting.set(alarms.map(mapCoreReminderToAppReminder), false, false);
+    if (saves.current !== savesBefore) return;
+    await setting.apply(isOwed ? setting.get() : alarms.map(mapCoreReminderToAppReminder), isOwed);
   }
 
   return {
@@ -46,7 +51,7 @@ export function __useReminderData() {
     actions: {
       saveReminder,
       saveReminderFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
-        saveReminder(alarmsIn(settings), false, sendToWatch),
+        setting.apply(alarmsIn(settings), sendToWatch),
       syncWatchData,
       loadCache() {
         Storage.getJsonData<Alarm[]>(LOCAL_COPY).then(setting.restore, () => {});

@@ -9,6 +9,7 @@ const DEFAULT_SECONDS = 5;
 /** For how many seconds the watch's screen stays on. */
 export function __useScreenTimeData() {
   const setting = useWatchSetting<number>({
+    name: 'screen_time',
     initial: DEFAULT_SECONDS,
     save: useUserSettingsContext().actions.setScreenTimeInUserSettings,
     send: Smartwatch.setScreenTime,
@@ -20,7 +21,7 @@ export function __useScreenTimeData() {
       setScreenTime: setting.set,
       /** A document without a time is given the default. */
       setScreenTimeFromUserSettings: ({ screen_time: seconds }: UserSettings, sendToWatch: boolean) =>
-        setting.set(seconds || DEFAULT_SECONDS, !seconds, sendToWatch),
+        seconds ? setting.apply(seconds, sendToWatch) : setting.set(DEFAULT_SECONDS, true, sendToWatch),
       restore: (settings: UserSettings) => setting.restore(settings.screen_time || DEFAULT_SECONDS),
       resetScreenTime: setting.reset,
     },

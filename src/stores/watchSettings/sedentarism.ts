@@ -23,6 +23,7 @@ function alertIn(settings?: UserSettings): Sedentarism | undefined {
 /** The older models' reminder to get up. */
 export function __useSedentarismData() {
   const setting = useWatchSetting<Sedentarism>({
+    name: 'sedentarism_alert',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setSedentarismInUserSettings,
     send: ({ interval, repeat }) => BrevanoCore.setSedentaryMode(interval, parseSelectDaysToCore(repeat)),
@@ -39,7 +40,7 @@ export function __useSedentarismData() {
         if (interval && repeat) await setting.set({ interval, repeat }, saveToSettings, sendToWatch);
       },
       setSedentarismAlertFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
-        setting.set(alertIn(settings), false, sendToWatch),
+        setting.apply(alertIn(settings), sendToWatch),
       restore: (settings: UserSettings) => setting.restore(alertIn(settings)),
       resetSedentarism: setting.reset,
     },

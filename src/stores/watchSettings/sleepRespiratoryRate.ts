@@ -17,6 +17,7 @@ export const INITIAL_STATE: RespiratoryRateMonitoring = { enabled: true };
 export function __useSleepRespiratoryRateData() {
   const tooltip = useSeenHint(TOOLTIP_SEEN);
   const setting = useWatchSetting<RespiratoryRateMonitoring>({
+    name: 'sleep_respiratory_rate',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setRespiratoryRateMonitoringFromUserSettings,
     send: Smartwatch.setAutomaticRespiratoryRateCheck,
@@ -31,7 +32,7 @@ export function __useSleepRespiratoryRateData() {
     actions: {
       setRespiratoryRateMonitoringControl: setting.set,
       setRespiratoryRateMonitoringControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(settings.sleep_respiratory_rate ?? INITIAL_STATE, false, sendToWatch),
+        setting.apply(settings.sleep_respiratory_rate ?? INITIAL_STATE, sendToWatch),
       loadCaches() {
         Storage.getJsonData<RespiratoryRateMonitoring>(LOCAL_COPY).then(setting.restore, () => {});
         tooltip.load();

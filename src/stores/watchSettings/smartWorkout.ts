@@ -21,6 +21,7 @@ const smartWorkoutIn = ({ smart_workout }: UserSettings) =>
 /** Which exercises the watch recognises by itself, and whether it pauses and ends them. */
 export function __useSmartWorkoutData() {
   const setting = useWatchSetting<WatchAutomaticActivity>({
+    name: 'smart_workout',
     initial: INITIAL_STATE,
     save: useUserSettingsContext().actions.setSmartWorkoutAutomaticCheckInUserSettings,
     send: Smartwatch.setSmartWorkout,
@@ -34,7 +35,7 @@ export function __useSmartWorkoutData() {
       setAutomaticPauseAndEndActivity: (pause: boolean, end: boolean) =>
         setting.set({ ...setting.get(), pause, end }),
       setSmartWorkoutFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(smartWorkoutIn(settings), false, sendToWatch),
+        setting.apply(smartWorkoutIn(settings), sendToWatch),
       restore: (settings: UserSettings) => setting.restore(smartWorkoutIn(settings)),
       resetSmartWorkout: setting.reset,
     },

@@ -18,6 +18,7 @@ const formatIn = (settings: UserSettings) => formatOf(settings.is_am_pm || 'celu
 export function __useTimeFormatData() {
   const { setTimeFormatInUserSettings } = useUserSettingsContext().actions;
   const setting = useWatchSetting<ReturnType<typeof formatOf>>({
+    name: 'is_am_pm',
     initial: formatOf('celular'),
     save: ({ selected }) => setTimeFormatInUserSettings(selected),
     send: ({ is12Format }) => Smartwatch.setTimeFormat(is12Format),
@@ -29,7 +30,7 @@ export function __useTimeFormatData() {
       setTimeFormat: (selected: TimeFormat, saveToSettings = true, sendToWatch = true) =>
         setting.set(formatOf(selected), saveToSettings, sendToWatch),
       setTimeFormatFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(formatIn(settings), false, sendToWatch),
+        setting.apply(formatIn(settings), sendToWatch),
       restore: (settings: UserSettings) => setting.restore(formatIn(settings)),
       resetTimeFormat: () => setting.resetTo(formatOf('celular')),
     },

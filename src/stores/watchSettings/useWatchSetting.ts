@@ -1,11 +1,15 @@
 import { useRef } from 'react';
+import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
 
 /** Neither absent nor null: the document may hold both. */
 export const isPresent = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;
 
 interface WatchSetting<Value, Initial> {
+  /** Its key in the settings document. */
+  name: string;
   /** What it is at the start and after a reset. */
   initial: Initial;
   /** Writes it into the settings document. */
@@ -18,6 +22,7 @@ interface WatchSetting<Value, Initial> {
 
 /** A setting of the watch: a change reaches state, settings document and watch, in this order. */
 export function useWatchSetting<Value, Initial extends Value | null = Value>({
+  name,
   initial,
   save,
   send,
@@ -27,7 +32,22 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
   /** The newest value that waits for no save: a refused change falls back on it. */
   const settled = useRef<Value | Initial>(initial);
   /** Stands for the newest change; there is none at the start and after a reset. */
-  const newestChange = useRef<object>(undefined);
+  const newestChange = useRef<{ waitsForSave: boolean }>(undefined);
+  const timesSent = useRef(0);
+  /** Holds the model that has yet to confirm a change. It is stored, since the app may end before it does. */
+  const owedKey = `useWatchSetting-owed-${name}`;
+
+  async function isOwed() {
+    const model = await Storage.getJsonData<string>(owedKey).catch(() => null);
+    return isPresent(model) && model === Smartwatch.getLastPairedDeviceModel();
+  }
+
+  async function handOver(next: Value) {
+    timesSent.current += 1;
+    const own = timesSent.current;
+    await send(next);
+    if (timesSent.current === own) Storage.forget(owedKey);
+  }
 
   function show(next: Value | Initial) {
     setValue(next);
@@ -37,18 +57,33 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
   /** Fails with the reason of the step that failed. When only the watch did, the value stays: a sync hands it over. */
   async function set(next: Value | null | undefined, saveToSettings = true, sendToWatch = true) {
     if (!isPresent(next)) return;
-    const change = {};
+    const change = { waitsForSave: saveToSettings };
     newestChange.current = change;
     show(next);
     if (saveToSettings)
-      await save(next).catch((reason) => {
-        if (newestChange.current === change) show(settled.current);
-        throw reason;
-      });
+      await save(next)
+        .finally(() => {
+          change.waitsForSave = false;
+        })
+        .catch((reason) => {
+          if (newestChange.current === change) show(settled.current);
+          throw reason;
+        });
     // Its user has left meanwhile.
     if (!newestChange.current) throw undefined;
     settled.current = next;
-    if (sendToWatch) await send(next);
+    if (!sendToWatch) return;
+    Storage.persist(owedKey, Smartwatch.getLastPairedDeviceModel());
+    await handOver(next);
+  }
+
+  /** Takes what a sync brings. A watch that has missed a change gets it, whatever `sendToWatch` says. */
+  async function apply(next: Value | null | undefined, sendToWatch: boolean) {
+    if (!isPresent(next)) return;
+    // A change that is on its way to the document is newer than the document.
+    if (newestChange.current?.waitsForSave) settled.current = next;
+    else await set(next, false, false);
+    if (sendToWatch || ((await isOwed()) && settled.current === next)) await handOver(next);
   }
 
   /** Takes what the phone remembers, unless something newer was set. Nothing is saved or sent. */
@@ -65,5 +100,5 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
     setValue(next);
   }
 
-  return { value, get, set, restore, resetTo, reset: () => resetTo(initial) };
+  return { value, get, set, apply, isOwed, restore, resetTo, reset: () => resetTo(initial) };
 }

@@ -25,6 +25,7 @@ const NO_PLATES: WatchSports = { plates: [], paired_model: null };
 /** What the watch shows: its exercises ("plates") and their metrics, its built-in dial, and how bright. */
 export function __useWatchDisplayData() {
   const sports = useWatchSetting<WatchSports>({
+    name: 'exercise_change',
     initial: NO_PLATES,
     save: useUserSettingsContext().actions.setWatchSportsInUserSettings,
     send: Smartwatch.setSportPlate,
@@ -54,9 +55,8 @@ export function __useWatchDisplayData() {
       setWatchSport: (given?: GivenPlates | null, saveToSettings = true, sendToWatch = true) =>
         sports.set(given && listed(given), saveToSettings, sendToWatch),
       setWatchSportFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        sports.set(
+        sports.apply(
           platesIn(settings) ?? defaultPlatesOf(Smartwatch.getLastPairedDeviceModel()),
-          false,
           sendToWatch,
         ),
       restore: (settings: UserSettings) => sports.restore(platesIn(settings)),

@@ -3,6 +3,7 @@ import 'simulator/watch';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { useRestoredState } from '@/app/useRestoredState';
+import { nativeWatchModule } from '@/bridge/nativeWatchModule';
 import {
   Store,
   useAutomaticBrightnessContext,
@@ -127,11 +128,17 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
     await expectOutcome(now().shown, { ...changed, shown: afterReset });
   });
 
-  it('stays when only the watch is out of reach', async () => {
-    const { now } = await startWith(model, useSetting);
+  it('stays when only the watch is out of reach, and even a partial sync after a restart hands it over', async () => {
+    const app = await startWith(model, useSetting);
     await act(async () => watch.dropConnection());
-    expect(await outcomesOf(now().change)).toEqual([new Error('The watch does not answer.')]);
-    await expectOutcome(now().shown, { ...changed, sent: {} });
+    expect(await outcomesOf(app.now().change)).toEqual([new Error('The watch does not answer.')]);
+    await expectOutcome(app.now().shown, { ...changed, sent: {} });
+
+    const { now } = await app.restart();
+    await act(async () => watch.restoreConnection());
+    await act(() => watch.pair(model));
+    await succeeds(() => now().apply(changed.saved, false));
+    await expectOutcome(now().shown, changed);
   });
 
   it.each([
@@ -201,6 +208,50 @@ describe('changes that overlap', () => {
       saved: { screen_time: seconds },
       sent: { setScreenTime: [seconds] },
     });
+  });
+});
+
+describe('a change that the watch has not confirmed', () => {
+  it('is handed over until it has, and then no more', async () => {
+    const { now } = await startWith('Orvalen Tarn', useScreenTimeContext);
+    const partialSync = () => now().actions.setScreenTimeFromUserSettings({ screen_time: 20 }, false);
+    const send = jest.spyOn(nativeWatchModule, 'setScreenTime');
+    send.mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce('Ocupado');
+    expect(await outcomesOf(() => now().actions.setScreenTime(20))).toEqual(['waiting']);
+    expect(await outcomesOf(partialSync)).toEqual(['Ocupado']);
+    await succeeds(partialSync);
+    await succeeds(partialSync);
+    expect(watch.settings).toEqual({ setScreenTime: [20] });
+    expect(send).toHaveBeenCalledTimes(3);
+  });
+
+  it('stays owed when the watch confirms only the one before', async () => {
+    const { now } = await startWith('Orvalen Tarn', useScreenTimeContext);
+    const { setScreenTime, setScreenTimeFromUserSettings } = now().actions;
+    await act(async () => void setScreenTime(10, false));
+    jest.spyOn(nativeWatchModule, 'setScreenTime').mockRejectedValueOnce('Ocupado');
+    await outcomesOf(() => setScreenTime(20, false));
+    await succeeds(() => setScreenTimeFromUserSettings({ screen_time: 20 }, false));
+    expect(watch.settings).toEqual({ setScreenTime: [20] });
+  });
+});
+
+it.each([
+  ['saved', {}, 30],
+  ['refused', { status: 500 }, 10],
+])('lets no sync undo a change that is still to be %s', async (_, answer, seconds) => {
+  const { now } = await startWith('Orvalen Tarn', useScreenTimeContext);
+  const { setScreenTime, setScreenTimeFromUserSettings } = now().actions;
+  await succeeds(() => setScreenTime(10));
+  backend.disturb({ ...SAVE, delay: 500, ...answer });
+  await outcomesOf(
+    () => setScreenTime(30),
+    () => setScreenTimeFromUserSettings({ screen_time: 10 }, true),
+  );
+  await expectOutcome(now().data.time, {
+    shown: seconds,
+    saved: { screen_time: seconds },
+    sent: { setScreenTime: [seconds] },
   });
 });
 
@@ -313,6 +364,13 @@ describe('the hours with movement, where they are set on the watch', () => {
     await act(async () => watch.dropConnection());
     expect(await outcomesOf(apply)).toEqual([expect.any(Error)]);
     expect(now().data.movementReminder.movementTimeGoal).toBe(9);
+  });
+
+  it('undo no change that the user makes while they are read', async () => {
+    const { now, apply } = await startWithNineOnWatch();
+    const off = { ...DEFAULT_MOVEMENT_REMINDER, onOff: false };
+    await outcomesOf(apply, () => now().actions.setMovementReminder(off, false));
+    expect(now().data.movementReminder).toEqual(off);
   });
 
   it('bring the next user nothing of one who left while they were read', async () => {

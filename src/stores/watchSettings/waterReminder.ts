@@ -20,6 +20,7 @@ const overDefaults = (value?: Partial<WatchWaterReminder>) => ({ ...defaultSetti
 /** When the watch reminds of drinking; null until that is known. */
 export function __useWaterReminderData() {
   const setting = useWatchSetting<WatchWaterReminder, null>({
+    name: 'water_reminder',
     initial: null,
     save: useUserSettingsContext().actions.setWaterReminderInUserSettings,
     send: Smartwatch.setWaterReminderV2,
@@ -31,7 +32,7 @@ export function __useWaterReminderData() {
       setWaterReminder: (value: Partial<WatchWaterReminder>, saveToSettings = true, sendToWatch = true) =>
         setting.set(overDefaults(value), saveToSettings, sendToWatch),
       setWaterReminderFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.set(overDefaults(settings.water_reminder), false, sendToWatch),
+        setting.apply(overDefaults(settings.water_reminder), sendToWatch),
       restore: ({ water_reminder: stored }: UserSettings) =>
         setting.restore(stored ? overDefaults(stored) : null),
       resetStore: setting.reset,
