@@ -26,9 +26,10 @@ const enabledCodes = (list: ShortcutTile[]) =>
 
 /** The watch's shortcut tiles in their order, null until they are known, and whether their dialog was seen. */
 export function __useDeviceHighlightsData() {
+  'use memo';
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const [modalOpened, setModalOpened] = useState(false);
-  const setting = useWatchSetting<ShortcutTile[], null>({
+  const { value: tiles, ...setting } = useWatchSetting<ShortcutTile[], null>({
     name: 'smartwatch_shortcuts',
     initial: null,
     save: useUserSettingsContext().actions.setDeviceHighlightsInUserSettings,
@@ -43,15 +44,18 @@ export function __useDeviceHighlightsData() {
   }, []);
 
   return {
-    data: { deviceTileHighlightList: setting.value, modalOpened },
+    data: {
+      // The list may be that of an earlier watch. Corrected for no model, it would be empty.
+      deviceTileHighlightList: model && tiles ? correctedFor(model, tiles) : null,
+      modalOpened,
+    },
     actions: {
       setHighlightList: (list: ShortcutTile[], saveToSettings = true, sendToWatch = true) =>
         setting.set(correctedFor(model, list), saveToSettings, sendToWatch),
       setDeviceHighlightsFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
         setting.apply(correctedFor(model, tilesIn(settings)), sendToWatch),
-      /** Not before the model is known: corrected for none, the list would be empty. */
       restore(settings: UserSettings) {
-        if (model && settings.smartwatch_shortcuts) setting.restore(correctedFor(model, tilesIn(settings)));
+        if (settings.smartwatch_shortcuts) setting.restore(tilesIn(settings));
       },
       async setModalHasOpened(value: boolean) {
         await Storage.storeJsonData(DIALOG_SEEN, value);

@@ -399,16 +399,18 @@ it('spreads the steps over the hours, to the nearest one', async () => {
   ]);
 });
 
-it('restores the tiles only for a known model, and corrects them for another one', async () => {
+it('shows the tiles only for a known model, and corrects them for another one', async () => {
   let app = await startWith('Kova Vesk', useDeviceHighlightsContext);
+  async function tilesOn(model: DeviceModel) {
+    await act(() => watch.pair(model));
+    await pass(50);
+    return app.now().data.deviceTileHighlightList?.map(({ tileId }) => tileId);
+  }
   await succeeds(() => app.now().actions.setHighlightList([]));
+  expect(await tilesOn('Kova Vesk GPS')).toEqual([2, 13, 3, 10, 6, 14, 1, 9]);
   app = await app.restart();
   expect(app.now().data.deviceTileHighlightList).toBeNull();
-  await act(() => watch.pair('Kova Vesk GPS'));
-  await pass(50);
-  expect(app.now().data.deviceTileHighlightList?.map(({ tileId }) => tileId)).toEqual([
-    2, 13, 3, 10, 6, 14, 1, 9,
-  ]);
+  expect(await tilesOn('Kova Vesk')).toEqual([17, 2, 16, 13, 3, 10, 6]);
 });
 
 it('remembers no automatic brightness that the watch has not taken', async () => {
