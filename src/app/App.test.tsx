@@ -6,9 +6,12 @@ import type { ReactNode } from 'react';
 import * as container from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { sleep } from '@/core/async';
+import { forgetToken } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
+import { WatchSettings } from '@/core/backend/WatchSettings';
 import { TOKEN_KEYS } from '@/core/constants/account';
+import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
@@ -194,6 +197,49 @@ it('finds its user and his watch again after a restart', async () => {
     pairState: 'CONNECTED',
   });
   app.close();
+});
+
+describe('the settings of a user who signs in', () => {
+  const DEMO = ['demo@orvalen.example', 'Orvalen2026'] as const;
+
+  it('are all back when he was thrown out before the app started', async () => {
+    let app = await startApp();
+    const shown = () => app.now().watchSettings.map((setting) => setting.shown);
+    await signIn(app, ...DEMO);
+    await act(() => watch.pair('Kova Vesk GPS'));
+    await act(async () => {
+      const changes = app.now().watchSettings.map(({ change }) => change());
+      await Promise.all([...changes, jest.advanceTimersByTimeAsync(1000)]);
+    });
+    const own = shown();
+    await act(async () => {
+      forgetToken();
+      await app.now().user.actions.logout();
+    });
+    app.close();
+
+    app = await startApp();
+    await act(() => watch.pair('Kova Vesk GPS'));
+    await signIn(app, ...DEMO);
+    await pass(50);
+    expect(shown()).toEqual(own);
+    app.close();
+  });
+
+  // The goals can be edited without a watch, and the movement reminder is saved with them.
+  it("are the backend's on a phone that remembers none", async () => {
+    const movement_reminder = { ...DEFAULT_MOVEMENT_REMINDER, onOff: false };
+    await Login.signIn(...DEMO);
+    await WatchSettings.updateWatchSettings({ steps_goal: 9000, movement_reminder });
+    const app = await startApp();
+    await signIn(app, ...DEMO);
+    await pass(1000);
+    expect(app.stores()).toMatchObject({
+      useUserContext: { todayStepGoal: 9000 },
+      useMovementReminderContext: { movementReminder: movement_reminder },
+    });
+    app.close();
+  });
 });
 
 it('offers new firmware to who signs in only after his watch was found again', async () => {

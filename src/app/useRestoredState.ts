@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   useActivityMonitorHistoryContext,
   useAppInfoContext,
@@ -27,6 +27,8 @@ import {
 import { startAll } from '@/core/async';
 import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
+import { TOKEN_KEYS } from '@/core/constants/account';
+import { Storage } from '@/core/storage';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
@@ -35,6 +37,9 @@ import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
 export function useRestoredState() {
   const { logout, getCacheLoggedUser, loadCachedGoals, getLatestLegalData } = useUserContext().actions;
+  const userId = useUserContext(({ data }) => data.loggedUser.id);
+  /** Who was thrown out before this start: what the phone remembers is still his. */
+  const awaitedUserId = useRef<string>(null);
   const permission = usePermissionContext().actions;
   const firstTimeSettings = useFirstTimeSettingsContext().actions;
   const home = useHomeContext().actions;
@@ -56,9 +61,7 @@ export function useRestoredState() {
     useEvaluationContext().actions.getCacheEvaluationData,
     home.loadCachedHighlightCardOrder,
     home.loadCachedConfigurationCardOrder,
-    loadCachedGoals,
     usePairingContext().actions.getCachePairingTime,
-    getLatestLegalData,
     watchInfo.getCacheFirmwareInfo,
     watchInfo.loadLiveDataCaches,
     watchInfo.loadSyncCaches,
@@ -85,10 +88,20 @@ export function useRestoredState() {
     createResponseInterceptor(logout);
     startAll(ofPhone);
     getCacheLoggedUser().then(
-      () => startAll(ofUser),
-      () => {},
+      () => startAll([...ofUser, getLatestLegalData]),
+      async () => {
+        awaitedUserId.current = await Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null);
+      },
     );
   }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
+  useEffect(() => {
+    if (!userId) return;
+    startAll([loadCachedGoals]);
+    if (String(userId) === awaitedUserId.current) startAll(ofUser);
+    awaitedUserId.current = null;
+  }, [userId]);
 
   useRestoredWatchSettings();
 }

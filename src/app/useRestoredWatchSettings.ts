@@ -12,7 +12,6 @@ import {
   useMovementReminderContext,
   useMusicContext,
   useNotDisturbContext,
-  usePairingContext,
   useScreenTimeContext,
   useSedentarismContext,
   useSmartWorkoutContext,
@@ -22,17 +21,17 @@ import {
   useWaterReminderContext,
 } from '@/container';
 import { startAll } from '@/core/async';
+import { WatchSettings } from '@/core/backend/WatchSettings';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 
 /**
- * Gives every setting without a copy of its own what the phone remembers of the settings document. Until a sync has
- * ended they would show their defaults, and a screen would save those over the user's own.
+ * Gives every setting without a copy of its own its part of the settings document: the phone's, or else the backend's.
+ * Until a sync has ended they would show their defaults, and a screen would save those over the user's own.
  */
 export function useRestoredWatchSettings() {
   const { getStoredUserSettings } = useUserSettingsContext().actions;
   const userId = useUserContext(({ data }) => data.loggedUser.id);
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const stores = [
     useHeartRateMonitoringContext(),
     useAutomaticStressMonitoringContext(),
@@ -55,12 +54,15 @@ export function useRestoredWatchSettings() {
     useSmartWorkoutContext(),
   ];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: some settings can be read only once the model is known
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
   useEffect(() => {
     if (!userId) return;
-    getStoredUserSettings().then(
-      (settings) => settings && startAll(stores.map(({ actions }) => actions.restore.bind(null, settings))),
-      () => {},
-    );
-  }, [userId, model]);
+    const stay = new AbortController();
+    async function restore() {
+      const settings = (await getStoredUserSettings()) ?? (await WatchSettings.getWatchSettings());
+      if (!stay.signal.aborted) startAll(stores.map(({ actions }) => actions.restore.bind(null, settings)));
+    }
+    restore().catch(() => {});
+    return () => stay.abort();
+  }, [userId]);
 }

@@ -294,6 +294,8 @@ describe('a sync', () => {
       ['by being thrown out', () => app.user.logout(), ['gpsUpdate', 'useWatchInfoContext']],
     ])('%s leaves nothing more behind', async (_, leave, stays) => {
       await pair(KOVA_GPS);
+      // Not what the document says, so that it shows when that is applied.
+      await act(() => app.more().gesture.actions.setGestureControl(true, false, false));
       await app.startSync();
       await moment();
       await act(async () => {
