@@ -1,14 +1,11 @@
-import { controls as backend } from 'simulator/backend/faults';
-import 'simulator/watch';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 import { DeviceEventEmitter } from 'react-native';
+import { controls as backend } from 'simulator/backend/faults';
 import { dayjs, system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { useDisconnectHelper } from '@/components/pairing/useDisconnectHelper';
-import { Store, useAuthContext, useCameraContext, useGpsUpdateContext, useWeatherContext } from '@/container';
-import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { useCameraContext, useGpsUpdateContext, useWeatherContext } from '@/container';
 import { sleep } from '@/core/async';
 import { ApiKeys } from '@/core/backend/ApiKeys';
 import { apiV4, createResponseInterceptor } from '@/core/backend/client';
@@ -17,6 +14,7 @@ import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { crashReporting } from '@/platform/crashReporting';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { freshPhone, pass, startSignedIn } from '../../../test/startSignedIn';
 import { GPS_UPDATE_KEY } from './gpsUpdateTimes';
 
 jest.mock('expo-location', () => ({
@@ -28,39 +26,22 @@ const { KOVA_GPS, KOVA_VESK_GPS, TARN } = DEVICE_MODEL;
 const { watch } = globalThis.simulator;
 const NOW = '2026-12-20T10:00:00';
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-
-/** A signed-in user with a connected watch. */
 async function start(model: DeviceModel) {
-  const { result } = renderHook(
-    () => ({
-      weather: useWeatherContext(),
-      gps: useGpsUpdateContext(),
-      camera: useCameraContext(),
-      auth: useAuthContext(),
-      ...useDisconnectHelper(),
-      ...useLogoutHelper(),
-    }),
-    { wrapper: Store },
-  );
-  await act(async () => {
-    const { auth, loginAfterLastUser } = result.current;
-    Object.assign(auth.data.loginFlowData.current, {
-      email: 'demo@orvalen.example',
-      password: 'Orvalen2026',
-    });
-    await loginAfterLastUser(await auth.actions.signIn());
-  });
-  await act(() => watch.pair(model));
-  const { weather, gps, camera } = result.current;
+  const { now, signOut } = await startSignedIn(model, () => ({
+    weather: useWeatherContext(),
+    gps: useGpsUpdateContext(),
+    camera: useCameraContext(),
+    ...useDisconnectHelper(),
+  }));
+  const { weather, gps, camera } = now();
   return {
     ...weather.actions,
     ...gps.actions,
     ...camera.actions,
-    data: () => ({ ...result.current.gps.data, ...result.current.camera.data }),
-    signOut: () => act(() => result.current.clearStateAfterLogoutOrDeletion()),
+    data: () => ({ ...now().gps.data, ...now().camera.data }),
+    signOut,
     async changeWatch(next: DeviceModel) {
-      await act(async () => result.current.clearStateAndDisconnect());
+      await act(async () => now().clearStateAndDisconnect());
       await act(() => watch.pair(next));
     },
   };
@@ -75,11 +56,8 @@ const ENDS_OF_A_STAY: [string, (app: RunningApp) => Promise<unknown>][] = [
 ];
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: new Date(NOW) });
-  jest.spyOn(console, 'log').mockImplementation(() => {});
-  await AsyncStorage.clear();
-  watch.reset();
-  backend.recover();
+  await freshPhone();
+  jest.setSystemTime(new Date(NOW));
 });
 
 describe('the weather', () => {
