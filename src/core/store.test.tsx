@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { containerStore, MainStoreContext, standAloneStore, useLatestState } from './store';
 
 const [, UserProvider, useUser] = standAloneStore(() => {
@@ -34,6 +34,9 @@ const Stores = ({ children }: { children?: ReactNode }) => (
 
 const useAlarmActions = () => useAlarm(({ actions }) => actions);
 const useHasAlarms = () => useAlarm(({ data }) => data.alarms.length > 0);
+
+const seenAlarms: boolean[] = [];
+const useSeenAlarms = () => seenAlarms.push(useHasAlarms());
 
 const drawn: string[] = [];
 
@@ -79,6 +82,39 @@ describe('stores', () => {
     drawn.length = 0;
     for (const alarm of ['06:00', '07:00']) await act(() => result.current.addAlarm(alarm));
     expect(drawn).toEqual(['has alarms']);
+  });
+
+  it('shows no old part to a reader that comes with the change, as a screen that is opened after a reset', async () => {
+    let isOpen = false;
+    const { result, rerender } = renderHook(useAlarmActions, {
+      wrapper: ({ children }) => (
+        <Stores>
+          {isOpen && <Reader name="screen" useStore={useSeenAlarms} />}
+          {children}
+        </Stores>
+      ),
+    });
+    await act(async () => {
+      await result.current.addAlarm('06:00');
+      isOpen = true;
+      rerender({});
+    });
+    expect(seenAlarms).toEqual([true]);
+  });
+
+  it('answers the part that the newest properties ask for, also when the store changes with them', async () => {
+    const seen: (string | undefined)[] = [];
+    const { result } = renderHook(
+      () => {
+        const [position, setPosition] = useState(0);
+        seen.push(useAlarm(({ data }) => data.alarms[position]));
+        return { setPosition, ...useAlarmActions() };
+      },
+      { wrapper: Stores },
+    );
+    await act(() => result.current.addAlarm('06:00'));
+    await act(() => result.current.addAlarm('07:00').then(() => result.current.setPosition(1)));
+    expect(seen).toEqual([undefined, '06:00', '07:00']);
   });
 
   it('keeps an action good for as long as anyone holds it', async () => {

@@ -46,8 +46,10 @@ function sourceOf<Own>(record: Own) {
   let newest = record;
   return {
     read: () => newest,
-    change(next: Own) {
+    offer(next: Own) {
       newest = next;
+    },
+    announce() {
       for (const reader of readers) reader();
     },
     subscribe(reader: () => void) {
@@ -62,9 +64,13 @@ function sourceOf<Own>(record: Own) {
 type Source<Own> = ReturnType<typeof sourceOf<Own>>;
 
 function useSource<Own>(record: Own): Source<Own> {
+  'use no memo';
   const [source] = useState(() => sourceOf(record));
-  // Before anything is painted: nobody sees a new value beside an old one.
-  useLayoutEffect(() => source.change(record), [source, record]);
+  // Who is drawn in this pass reads it already: a screen that opens with a change must not act on what was before.
+  source.offer(record);
+  // The others follow before anything is painted: nobody sees a new value beside an old one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new record is an occasion
+  useLayoutEffect(source.announce, [record]);
   return source;
 }
 
@@ -88,7 +94,7 @@ export const MainStoreContext = createContext(false);
 const EverywhereContext = createContext(true);
 
 function storeOf<Own extends StoreRecord>(useData: () => Own, OpenContext: Context<boolean>) {
-  // Who reads the whole record gets it in the same pass as his own state; a part follows in a second one.
+  // Who reads the whole record is drawn in the store's own pass; a change of a part alone takes a second one.
   const StoreContext = createContext<Own | null>(null);
   const SourceContext = createContext<Source<Own> | null>(null);
 
