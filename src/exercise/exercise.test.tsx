@@ -18,6 +18,7 @@ import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { travelHome, travelTo } from '../../test/travelTo';
 import { ActivityHistoryService } from './history/ActivityHistoryService';
 import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE, GOAL_TYPES, NO_GOAL } from './vocabulary';
 
@@ -149,7 +150,10 @@ beforeEach(async () => {
   await act(() => watch.pair(DEVICE_MODEL.KOVA));
 });
 
-afterEach(() => app.unmount());
+afterEach(() => {
+  app.unmount();
+  travelHome();
+});
 
 describe('a live exercise', () => {
   it('is followed through a pause and a lost connection, and stored once', async () => {
@@ -195,11 +199,19 @@ describe('a live exercise', () => {
     expect(data().activityState).toBe(COMPLETED);
   });
 
-  it('that began before a restart is still stored at its end', async () => {
+  it.each([
+    ['the app was closed', restart],
+    ['the watch was away', () => does(watch.dropConnection)],
+  ])('is stored with the heart rates of the time in which %s', async (_, meanwhile) => {
     const start = await run();
-    await restart();
+    await meanwhile();
+    jest.setSystemTime(Date.now() + HOUR);
     await does(watch.endExercise);
-    expect(await entriesOf(start)).toHaveLength(1);
+    await does(watch.restoreConnection, 2 * SECOND);
+    const rates = current()?.bpmList ?? [];
+    expect(await entriesOf(start)).toMatchObject([
+      { minBpm: Math.min(...rates), maxBpm: Math.max(...rates) },
+    ]);
   });
 
   it('ends without an id when its upload fails, and comes with the next sync', async () => {
@@ -218,6 +230,14 @@ describe('a live exercise', () => {
     expect(data().activityState).toBe(FAILED_TO_COMPLETE);
     await does(actions().completeOngoingActivity);
     expect([data().activityState, ...uploadsOf(start)]).toEqual([COMPLETED, '/exercises?video_id=7']);
+  });
+
+  it('keeps its video when a sync comes during its slow upload', async () => {
+    const start = await run();
+    backend.disturb({ path: '/exercises', delay: 5 * SECOND });
+    await does(() => actions().stopActivity('7'));
+    await sync();
+    expect(uploadsOf(start)).toEqual(['/exercises?video_id=7']);
   });
 
   it('is not recorded as the video of the one before', async () => {
@@ -344,6 +364,73 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
   });
 
+  it('is not stored in part while the watch, a day later, still records it', async () => {
+    const start = await run();
+    await does(watch.dropConnection);
+    await does(actions().abortActivity, 20 * SECOND);
+    await does(watch.pauseExercise, 0);
+    jest.setSystemTime(Date.now() + 25 * HOUR);
+    await does(watch.restoreConnection, 2 * SECOND);
+    await sync();
+    expect(uploadsOf(start)).toEqual([]);
+  });
+
+  it.each<[string, number, () => Promise<unknown>]>([
+    ['has gone on with it', 130, () => does(watch.restoreConnection, 5 * SECOND)],
+    [
+      'has ended it',
+      160,
+      async () => {
+        await does(watch.restoreConnection, 30 * SECOND);
+        await does(watch.endExercise);
+      },
+    ],
+    [
+      'has handed it to a sync without a net',
+      130,
+      async () => {
+        await does(() => {
+          void actions().syncHistoryActivityFromWatch();
+          DeviceEventEmitter.emit('history-activity-v2', {
+            historyactivity: [{ ...current(), secondsDuration: 130 }],
+          });
+        });
+      },
+    ],
+    [
+      'was given up a second time',
+      160,
+      async () => {
+        await does(actions().resetExercise);
+        await does(watch.restoreConnection, 30 * SECOND);
+        await does(actions().abortActivity, 0);
+      },
+    ],
+  ])(
+    'is stored as far as it was told by a watch that %s, and is lost then',
+    async (_, seconds, meanwhile) => {
+      const start = await run();
+      await does(watch.dropConnection);
+      await does(actions().abortActivity, 120 * SECOND);
+      backend.offline = true;
+      await meanwhile();
+      await does(watch.dropConnection);
+      backend.recover();
+      await restart(25 * HOUR);
+      await pass(60 * SECOND);
+      expect(await secondsOf(start)).toEqual([expect.closeTo(seconds, -1)]);
+    },
+  );
+
+  it.each(['{}', '[null]'])('is no longer waited for when it is stored as %s', async (broken) => {
+    const start = await cutRun();
+    const key = (await AsyncStorage.getAllKeys()).find((key) => key.includes('cutExercises'));
+    await AsyncStorage.setItem(String(key), broken);
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    expect(uploadsOf(start)).toEqual([]);
+  });
+
   it('ends also when the watch has told next to nothing of it', async () => {
     await watchSays('activity-update-v2', { secondsDuration: 1 });
     await does(actions().abortActivity);
@@ -411,6 +498,13 @@ describe('the history', () => {
       { day: '01/03', calories: 50, duration: 600, distance: 1000 },
       { day: '31/03', calories: 3, duration: 1200, distance: 1250 },
     ]);
+  });
+
+  it('asks for a week up to the midnight of its last day, also when the next midnight is skipped', async () => {
+    travelTo('America/Santiago');
+    const ask = jest.spyOn(Activity, 'syncHistoryActivityFromService');
+    await does(() => actions().getWeeklyHistoryActivity('2025-08-31'));
+    expect(ask).toHaveBeenCalledWith(100, undefined, '2025-08-31T04:00:00.000Z', '2025-09-06T04:00:00.000Z');
   });
 
   it.each<[string, string, (id: string) => unknown, boolean, number]>([

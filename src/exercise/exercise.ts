@@ -17,9 +17,11 @@ export function __useExerciseData() {
   const cuts = useCutExercises(history.refreshHome);
 
   /** Answers the backend's id, or null; it never fails. */
-  function send(exercise: LiveActivitySnapshot, videoId: string | null = null) {
-    cuts.dropPartOf(exercise);
-    return ActivityHistoryService.sendActivityToService(exercise, videoId);
+  async function send(exercise: LiveActivitySnapshot, videoId: string | null = null) {
+    cuts.replacePartOf(exercise);
+    const id = await ActivityHistoryService.sendActivityToService(exercise, videoId);
+    if (id) cuts.dropPartOf(exercise);
+    return id;
   }
 
   const live = useLiveExercise({
@@ -35,8 +37,11 @@ export function __useExerciseData() {
   async function syncHistoryActivityFromWatch() {
     try {
       const onWatch = await ActivityHistoryService.syncHistoryActivityFromWatch();
-      const uploads = onWatch.map((exercise) => send(exercise));
-      // What is still cut now, the watch has no record of.
+      // The backend keeps the first to arrive, and only the live upload knows the training video.
+      const uploads = onWatch
+        .filter((exercise) => !live.isUploading(exercise))
+        .map((exercise) => send(exercise));
+      // What is still overdue now, the watch has no record of.
       await inThisSession(Promise.all([...uploads, cuts.uploadOverdue()]));
     } catch (error) {
       if (!isCancel(error)) Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Activity!', error);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
+import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Activity } from '@/core/backend/Activity';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
 import { PAIRSTATE } from '@/core/constants/watchState';
@@ -13,10 +14,13 @@ import { useUserContext } from '@/stores/user';
 import { usePairingContext } from '@/watch/pairing';
 import { reportUnreadable } from '@/watch/reportUnreadable';
 import { mapCoreActivityExtendedToApiActivity } from './history/mappers';
+import { isSameExercise } from './isSameExercise';
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Milliseconds in which an app that was just opened finds a watch that is in reach. */
 const TIME_TO_CONNECT = 30000;
+/** A watch that records on reports every second, with its whole route: too much to write down each time. */
+const SECONDS_BETWEEN_NOTES = 60;
 
 interface CutExercise {
   startDate: string;
@@ -52,8 +56,21 @@ export function useCutExercises(onUploaded: () => void) {
     // The backend knows an exercise by its start.
     if (!seen.startDate || !dayjs(seen.startDate).isValid()) return;
     const body = mapCoreActivityExtendedToApiActivity(seen);
-    change([...getCuts(), { startDate: seen.startDate, body, videoId, dueAt: Date.now() + DAY }]);
+    const others = getCuts().filter((cut) => !isSameExercise(cut, seen));
+    change([...others, { startDate: seen.startDate, body, videoId, dueAt: Date.now() + DAY }]);
   }
+
+  /** What the watch tells later takes the part's place, and waits another day: the watch still has the exercise. */
+  function replacePartOf(told?: LiveActivitySnapshot | null, whenLongerBy = Number.NEGATIVE_INFINITY) {
+    const part = getCuts().find((cut) => isSameExercise(cut, told));
+    if (!told || !part) return;
+    const longerBy = (told.secondsDuration ?? 0) - (part.body.records.duration.seconds ?? 0);
+    if (longerBy >= whenLongerBy) keep(told, part.videoId);
+  }
+
+  useNativeEvent('activity-status-v2', (told) => replacePartOf(told, 0));
+  useNativeEvent('activity-update-v2', (told) => replacePartOf(told, SECONDS_BETWEEN_NOTES));
+  useNativeEvent('activity-completed-v2', (told) => replacePartOf(told));
 
   function drop(isDone: (cut: CutExercise) => boolean) {
     if (getCuts().some(isDone)) change(getCuts().filter((cut) => !isDone(cut)));
@@ -75,7 +92,8 @@ export function useCutExercises(onUploaded: () => void) {
     if (!userId) return;
     let isSignedIn = true;
     Storage.getJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
-      if (stored && isSignedIn) setCuts((held) => [...stored, ...held]);
+      if (Array.isArray(stored) && isSignedIn)
+        setCuts((held) => [...stored.filter((cut) => cut?.body), ...held]);
     }, reportUnreadable);
     return () => {
       isSignedIn = false;
@@ -97,9 +115,9 @@ export function useCutExercises(onUploaded: () => void) {
 
   return {
     keep,
-    /** For when the watch has handed over its own record. */
-    dropPartOf: (whole: LiveActivitySnapshot) =>
-      drop(({ startDate }) => dayjs(startDate).isSame(whole.startDate)),
+    replacePartOf,
+    /** For when the backend holds the watch's own record. */
+    dropPartOf: (whole: LiveActivitySnapshot) => drop((cut) => isSameExercise(cut, whole)),
     uploadOverdue: () =>
       Promise.all(
         getCuts()

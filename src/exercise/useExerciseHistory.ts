@@ -49,7 +49,8 @@ export function useExerciseHistory() {
   /** The backend counts the whole last day in, though it is told that day's first moment. */
   function getHistoryBetweenDates(firstDay: dayjs.Dayjs, length: 'week' | 'month', refresh: boolean) {
     const overAt = firstDay.add(1, length).startOf('day');
-    const [start, end] = [firstDay.startOf('day').toISOString(), overAt.subtract(1, 'day').toISOString()];
+    const start = firstDay.startOf('day').toISOString();
+    const end = overAt.subtract(1, 'day').startOf('day').toISOString();
     if (refresh) forgetCachedRanges();
     return throughCache({ start, end, overAt }, () =>
       ActivityHistoryService.getActivityHistoryBetweenDates(start, end),

@@ -4,6 +4,7 @@ import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Logger } from '@/core/logger';
 import { useLatestState } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { isSameExercise } from './isSameExercise';
 import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE, type ExerciseGoal, NO_GOAL } from './vocabulary';
 
 const { NONE, STOPPED, STARTED, COMPLETED, FAILED_TO_COMPLETE, TRYING_TO_COMPLETE } = ACTIVITY_STATE;
@@ -13,12 +14,13 @@ const OVER: number[] = [COMPLETED, TRYING_TO_COMPLETE, FAILED_TO_COMPLETE];
 /** The exercise as the watch last told it, and after its upload the backend's id. */
 export type CurrentActivity = LiveActivitySnapshot & { id?: string };
 
-/** A watch that finds no pulse reports 0. */
+/** A watch that tells its own range knows it also for the time in which the phone didn't listen. */
 function withBpmRange(told: LiveActivitySnapshot, before: CurrentActivity | null): CurrentActivity {
-  const bpm = told.averageBpm;
-  if (!before?.minBpm) return { ...told, minBpm: bpm, maxBpm: bpm };
-  const { minBpm, maxBpm = 0 } = before;
-  return { ...told, minBpm: Math.min(minBpm, bpm || minBpm), maxBpm: Math.max(maxBpm, bpm ?? 0) };
+  const { averageBpm, minBpm, maxBpm } = told;
+  // A watch that finds no pulse reports 0.
+  const rates = [averageBpm, minBpm, maxBpm, before?.minBpm, before?.maxBpm].flatMap((bpm) => bpm || []);
+  if (rates.length === 0) return { ...told, minBpm: averageBpm, maxBpm: averageBpm };
+  return { ...told, minBpm: Math.min(...rates), maxBpm: Math.max(...rates) };
 }
 
 /** What becomes of an exercise that is over. */
@@ -149,5 +151,7 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
       setActivityErrorCode,
     },
     reset,
+    isUploading: (exercise: LiveActivitySnapshot) =>
+      getActivityState() === TRYING_TO_COMPLETE && isSameExercise(exercise, currentActivity.current),
   };
 }
