@@ -52,7 +52,7 @@ export function useUserData() {
   const { setGoalsInUserSettings } = useUserSettingsContext().actions;
   const { lastPairedDeviceModel } = usePairingContext().data;
   const [loggedUser, setLoggedUser, getLoggedUser] = useLatestState(NOBODY);
-  const [goals, applyGoals] = useLatestState(GOALS);
+  const [goals, applyGoals, getGoals] = useLatestState(GOALS);
   const [stravaConnected, setStravaConnected] = useLatestState(false);
   const [latestLegalData, setLegalData, getLegalData] = useLatestState({ version: '', description: '' });
   const [loadingUserAndLegalData, setLoading] = useLatestState(false);
@@ -182,9 +182,12 @@ export function useUserData() {
 
   async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch?: boolean) {
     const movement_time_goal = settings.movement_reminder?.movementTimeGoal;
-    await whileSignedIn(goalsOnWatch(), (onWatch) =>
-      setGoals({ ...settings, movement_time_goal, ...onWatch }, false, sendToWatch),
-    );
+    const before = getGoals();
+    await whileSignedIn(goalsOnWatch(), async (onWatch) => {
+      // What the user has changed meanwhile is newer than this document.
+      if (getGoals() !== before) return;
+      await setGoals({ ...settings, movement_time_goal, ...onWatch }, false, sendToWatch);
+    });
   }
 
   /** Here a goal of 0 counts as none. */

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { memoryOf } from 'simulator/watch/state';
 import { watches } from 'simulator/watch/watches';
+import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { useExerciseContext, useGestureContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { ActivityMonitor } from '@/core/backend/ActivityMonitor';
@@ -189,6 +190,17 @@ describe('the settings', () => {
     },
   );
 
+  it('do not count as handed over to a watch that answers none of them', async () => {
+    await pair(KOVA);
+    await app.startSync();
+    await until(SyncStep.SENT_API);
+    watch.staySilent();
+    await pass(90 * SECOND);
+    expect(app.data().lastDateSyncFullUserSettings).toBeNull();
+    watch.staySilent(false);
+    expect(await isFullSync(KOVA)).toBe(true);
+  });
+
   it('go on past one that fails, and tell their progress', async () => {
     const onProgress = jest.fn();
     const push = () =>
@@ -221,9 +233,26 @@ describe('the settings', () => {
       expect(watch.settings.setGestureControl).toEqual([true]);
     },
   );
+
+  it('keep the goal that the user changes while the watch is asked for its own', async () => {
+    const asked = jest.spyOn(Smartwatch, 'getDeviceGoals');
+    await pair(KOVA_VESK_GPS);
+    await app.startSync();
+    await passUntil(() => asked.mock.calls.length > 0);
+    await act(async () => void app.user.setGoals({ steps_goal: 9000 }));
+    await untilOver();
+    expect(watch.settings.setGoalsV2).toMatchObject([{ steps: 9000 }]);
+  });
 });
 
 describe('a sync', () => {
+  it.each([UPLOADS.oxygen, UPLOADS.steps])('reports why the backend refused %s', async (path) => {
+    await pair(KOVA);
+    backend.disturb({ path, status: 500 });
+    await app.sync();
+    expect(reports.mock.lastCall).toEqual([new Error('Serviço indisponível no momento.'), undefined]);
+  });
+
   it('goes on to the settings at the first failure, and leaves the other kinds to finish', async () => {
     await pair(KOVA);
     backend.disturb({ path: UPLOADS.stress, status: 500 });
@@ -277,6 +306,41 @@ describe('a sync', () => {
     expect(app.steps.slice(4)).toEqual([0, 1, 2]);
     await untilOver();
     expect(app.steps.slice(4)).toEqual(WHOLE_SYNC);
+  });
+
+  describe('whose watch is unpaired', () => {
+    const unpair = () => act(async () => app.pairing.disconnectDevice());
+
+    it.each([SyncStep.STARTED, SyncStep.WATCH_SYNCED])('at step %i makes way for the next', async (step) => {
+      await pair(KOVA);
+      await app.startSync();
+      await until(step);
+      await unpair();
+      await pass(5 * SECOND);
+      await pair(SELA_GPS);
+      await app.sync();
+      expect(app.steps.slice(-WHOLE_SYNC.length)).toEqual(WHOLE_SYNC);
+      expect(told(SELA_GPS)).toContain('setGestureControl');
+    });
+
+    it.each([KOVA, SELA_GPS])('neither deletes nor sets anything on a %s paired since', async (next) => {
+      await pair(KOVA);
+      await app.sync();
+      // The second upload is the one after which records are deleted.
+      for (const path of [UPLOADS.heartRate, UPLOADS.exercises])
+        backend.disturb({ path, delay: 10 * SECOND });
+      await app.startSync();
+      await until(SyncStep.WATCH_SYNCED);
+      await pass(2 * SECOND);
+      await unpair();
+      await pass(SECOND);
+      await pair(next);
+      told(next);
+      const deletions = jest.spyOn(BrevanoCore, 'deletedSavedData');
+      await pass(20 * SECOND);
+      expect(told(next)).toEqual([]);
+      expect(deletions).not.toHaveBeenCalled();
+    });
   });
 
   describe.each([

@@ -5,7 +5,8 @@ import { Logger } from '@/core/logger';
 import { actionsOf } from '@/core/store';
 import { crashReporting } from '@/platform/crashReporting';
 import { usePairingContext } from '@/watch/pairing';
-import { reasonOf } from './reasonOf';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { asError, reasonOf } from './reasonOf';
 
 /** Answers what takes down the watch and the user with whom a long piece of work begins; nothing without a watch. */
 export function useOutset() {
@@ -16,7 +17,8 @@ export function useOutset() {
     const { model } = link;
     if (!model) return;
     const hasLeft = markSession();
-    const isAbandoned = () => hasLeft() || getLink().model !== model;
+    const wasUnpaired = Smartwatch.markPairing();
+    const isAbandoned = () => hasLeft() || wasUnpaired() || getLink().model !== model;
     return {
       model,
       wasConnected: link.pairState === PAIRSTATE.CONNECTED,
@@ -27,9 +29,8 @@ export function useOutset() {
       /** For a failure that the work survives. `name` is what the crash report goes by. */
       reporting: (line: string, name?: string) => (failure: unknown) => {
         if (isAbandoned()) return;
-        const reason = reasonOf(failure);
-        Logger.log(DEBUG.BgRed, `${line}${reason}`);
-        crashReporting.recordError(failure instanceof Error ? failure : new Error(reason), name);
+        Logger.log(DEBUG.BgRed, `${line}${reasonOf(failure)}`);
+        crashReporting.recordError(asError(failure), name);
       },
     };
   };

@@ -3,6 +3,7 @@ import { DEBUG } from '@/core/consoleFormats';
 import { SYNC_STATUS, SyncStep } from '@/core/constants/sync';
 import { Logger } from '@/core/logger';
 import { actionsOf } from '@/core/store';
+import { useWatchStay } from '@/stores/phoneServices/useWatchStay';
 import { useUserContext } from '@/stores/user';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useWatchInfoContext } from '@/watch/watchInfo';
@@ -17,7 +18,7 @@ const COMPLETED_FOR = 500;
 interface Options {
   syncUserSettings: (push: SettingsPush) => Promise<boolean>;
   shouldRunFullSync: boolean;
-  /** The watch was there for the whole push. */
+  /** The watch was there for the whole push, and answered. */
   onSettingsHandedOver: () => void;
 }
 
@@ -98,6 +99,9 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
   });
 
   useEffect(() => reactTo(syncStatus), [syncStatus]);
+
+  // A sync that waits for a watch that is gone would keep the next one's from starting.
+  useWatchStay(() => isSyncOngoingRef.current && stopSync());
 
   return syncStep;
 }

@@ -1,4 +1,3 @@
-import { run } from '@/core/async';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { DEBUG } from '@/core/consoleFormats';
 import { Logger } from '@/core/logger';
@@ -24,7 +23,7 @@ export function useUserSettingsSyncHandler({ onFullSync }: { onFullSync: () => v
   const { getStoredUserSettings } = useUserSettingsContext(actionsOf);
   const takeOutset = useOutset();
 
-  /** No failing setting stops it. Answers whether the same watch stayed connected from its start to its end. */
+  /** No failing setting stops it. Answers whether the same watch was there from its start to its end, and not silent. */
   async function syncUserSettings({ userSettings, shouldRunFullSync, onProgress }: SettingsPush) {
     const outset = takeOutset();
     if (!outset?.wasConnected) return false;
@@ -32,6 +31,7 @@ export function useUserSettingsSyncHandler({ onFullSync }: { onFullSync: () => v
 
     Logger.log(DEBUG.BgCyan, `Sync ${shouldRunFullSync ? 'completo' : 'parcial'} de user settings`);
     onProgress?.(0, names.length);
+    let hasWatchAnswered = false;
     for (const [index, name] of names.entries()) {
       // Anew for each: an old value would overwrite what the user has changed meanwhile.
       const settings = (await getStoredUserSettings().catch(() => {})) ?? userSettings;
@@ -39,14 +39,18 @@ export function useUserSettingsSyncHandler({ onFullSync }: { onFullSync: () => v
       const sendToWatch = shouldRunFullSync || ALWAYS_SENT.includes(name);
       const title = `WatchSettings: -> ${name}`;
       const line = `${title} ${sendToWatch ? '(completo)' : '(parcial)'}`;
-      await run(async () => callbacks[name](settings, sendToWatch)).then(
-        (result) => Logger.log(DEBUG.BgCyan, `${line} Concluído. Retorno: ${result ?? ''}`),
-        outset.reporting(`${line} Error: `, title),
-      );
+      try {
+        const result = await callbacks[name](settings, sendToWatch);
+        Logger.log(DEBUG.BgCyan, `${line} Concluído. Retorno: ${result ?? ''}`);
+        // The others may succeed without a word to the watch.
+        if (ALWAYS_SENT.includes(name)) hasWatchAnswered = true;
+      } catch (failure) {
+        outset.reporting(`${line} Error: `, title)(failure);
+      }
       onProgress?.(index + 1, names.length);
     }
 
-    if (!outset.isUnchanged()) return false;
+    if (!hasWatchAnswered || !outset.isUnchanged()) return false;
     if (shouldRunFullSync) onFullSync();
     return true;
   }

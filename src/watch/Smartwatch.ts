@@ -24,6 +24,19 @@ async function init(model: DeviceModel | null) {
   return SDK_STARTS[sdk ?? WATCH_SDK.IDO]();
 }
 
+let timesUnpaired = 0;
+
+function disconectDevice() {
+  timesUnpaired += 1;
+  BrevanoCore.disconnectCurrentDevice();
+}
+
+/** For work of many steps: answers what tells whether the watch of this moment has been unpaired since. */
+function markPairing() {
+  const before = timesUnpaired;
+  return () => before !== timesUnpaired;
+}
+
 /** The commands to the watch. None checks whether a watch is connected. */
 export const Smartwatch = {
   init,
@@ -32,7 +45,8 @@ export const Smartwatch = {
 
   scanDevice: BrevanoCore.scan,
   pairDevice: BrevanoCore.pairDevice,
-  disconectDevice: BrevanoCore.disconnectCurrentDevice,
+  disconectDevice,
+  markPairing,
   onBluetoothPermissionChanged: BrevanoCore.onBluetoothPermissionChanged,
 
   getBatteryStatus: BrevanoCore.getBatteryStatus,

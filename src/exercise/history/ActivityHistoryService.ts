@@ -36,10 +36,11 @@ export const ActivityHistoryService = {
       // It would go under the present time, and every sync would store it once more.
       if (!activity.startDate) throw new Error('Exercise without a start');
       const exercise = mapCoreActivityExtendedToApiActivity(activity);
+      const wasUnpaired = Smartwatch.markPairing();
       const { activityId, deleteOnCore } = await inThisSession(
         changingHistory(Api.Activity.syncHistoryActivityToService(exercise, videoId)),
       );
-      Smartwatch.deleteSavedData(deleteOnCore);
+      if (!wasUnpaired()) Smartwatch.deleteSavedData(deleteOnCore);
       return activityId || null;
     } catch (error) {
       if (!isCancel(error)) Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error));

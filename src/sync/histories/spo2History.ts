@@ -7,6 +7,7 @@ import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
 import { crashReporting } from '@/platform/crashReporting';
+import { asError } from '../reasonOf';
 import {
   mapApiOxygenationHistoryItemToOxygenationHistoryArray,
   mapBrevanoOxygenationHistoryDayToOxygenationHistory,
@@ -26,9 +27,6 @@ const summaryOf = (day: OxygenationHistory): DailySummary => ({
   data: day,
   timestamp: Math.max(...day.spo2Data.map(({ date }) => dayjs(date).valueOf())),
 });
-
-/** An upload fails with the backend's answer, or with nothing. */
-const asError = (failure: unknown) => (failure instanceof Error ? failure : new Error(Object(failure).title));
 
 export function __useSpo2HistoryData() {
   const [dailySummary, setDailySummary] = useState<DailySummary | null>(null);

@@ -7,9 +7,10 @@ import { Smartwatch } from '@/watch/Smartwatch';
 /** Sends records, if there are any, and has the watch delete those that the backend held already. */
 export async function upload(records: object[], send: () => Promise<DeletionRecord[]>) {
   if (records.length === 0) return;
+  const wasUnpaired = Smartwatch.markPairing();
   try {
     const held = await inThisSession(send());
-    Smartwatch.deleteSavedData(held);
+    if (!wasUnpaired()) Smartwatch.deleteSavedData(held);
     return held;
   } finally {
     // Also after a failure: the records may have arrived, and only the answer got lost.
