@@ -16,7 +16,7 @@ export function useTodaySnapshot<Value>(key: string) {
   /** What came from the watch in the meantime is newer. */
   async function load() {
     const stored = await Storage.getJsonData<TodaySnapshot<Value>>(key).catch(reportUnreadable);
-    if (stored) setToday((held) => held ?? stored);
+    if (stored?.data != null) setToday((held) => held ?? stored);
   }
 
   function reset() {

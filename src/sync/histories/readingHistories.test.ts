@@ -450,6 +450,12 @@ describe('heart rate', () => {
     expect(buckets()).toEqual(emptyFrom(0));
   });
 
+  it.each([{}, { data: null }, 5])('starts without figures when %j is stored for them', async (stored) => {
+    await Storage.storeJsonData('useHeartRateHistoryContext-todayHeartRateData', stored);
+    await restart();
+    expect([now().heartRate.data.todayHeartRateData, buckets()]).toEqual([null, emptyFrom(0)]);
+  });
+
   it('answers a year by its months, with other values only while it lasts', async () => {
     await sync();
     const { chartData } = await now().heartRate.actions.getAnnualHistory('2026-06-15');
