@@ -72,6 +72,16 @@ it('leaves them under their own day after midnight, until a sync brings the whol
   expect((await steps.week())[3]).toBeGreaterThan(counted);
 });
 
+it("keeps Saturday's steps in their week when the next one has begun", async () => {
+  jest.setSystemTime(new Date('2026-12-26T22:00'));
+  const steps = await openSteps();
+  await steps.sync();
+  const onSaturday = await steps.week();
+  await pass(3 * HOUR);
+  expect(await steps.week()).toEqual(onSaturday);
+  expect((await steps.getWeeklyHistory('2026-12-27')).totalSteps).toBe(0);
+});
+
 it.each([
   ['today would begin yesterday', 'America/Sao_Paulo', '2026-12-23T15:20:00-03:00', 6],
   ['the watch has begun tomorrow', 'Asia/Tokyo', '2026-12-24T10:20:00+09:00', 5],

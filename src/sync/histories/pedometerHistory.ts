@@ -14,6 +14,7 @@ export function __usePedometerHistoryData() {
   const { getWeeklyHistory, getMonthlyHistory, getAnnualHistory } = useRangeHistory(
     PedometerHistoryService.getPedometerListByRange,
     () => todayValue.current && mapStepDayToOtherValues(todayValue.current),
+    () => todayValue.current?.countedOn,
   );
 
   async function syncHistoryData(userId: string) {

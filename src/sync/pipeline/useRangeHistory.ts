@@ -42,18 +42,20 @@ export const rangeQuery = (date: dayjs.ConfigType, range_type: RangeType): Range
 
 /**
  * Asks the backend about the day, week, month or year that holds a date. What isn't uploaded yet goes with a question
- * about the present; a period that was over when it was asked about is answered from memory until the next upload.
+ * about the present, and with one about its own day (`dayOfIt`), which midnight doesn't take it out of. A period that
+ * was over when it was asked about is answered from memory until the next upload.
  */
 export function useRangeHistory<Values, NotUploaded extends object>(
   getByRange: (query: RangeQuery | (RangeQuery & NotUploaded)) => Promise<Values>,
   notUploaded?: () => NotUploaded | undefined,
+  dayOfIt?: () => string | undefined,
 ) {
   const throughCache = useRangeCache<Values>();
 
   const historyOf = (type: RangeType) => (date: dayjs.ConfigType) => {
-    const holdsNow = dayjs().isSame(date, UNITS[type]);
+    const goesWith = [dayjs(), dayjs(dayOfIt?.())].some((moment) => moment.isSame(date, UNITS[type]));
     return throughCache(getFormattedRangeDates(date, type), () =>
-      getByRange({ ...rangeQuery(date, type), ...(holdsNow && notUploaded?.()) }),
+      getByRange({ ...rangeQuery(date, type), ...(goesWith && notUploaded?.()) }),
     );
   };
 
