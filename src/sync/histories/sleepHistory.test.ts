@@ -94,6 +94,20 @@ describe('a sync', () => {
     await expect(settled(sync)).rejects.toThrow();
     expect(uploaded()).toHaveLength(1);
   });
+
+  it.each([
+    ['the watch', 0],
+    ['its upload', 1000],
+  ])('reports no fault when its user leaves while it waits for %s', async (_, after) => {
+    const sleep = await openSleep();
+    const logged = jest.spyOn(Logger, 'error').mockClear();
+    backend.disturb({ path: '/sleep_monitor', delay: 3000 });
+    const ended = Promise.allSettled([sleep.syncHistoryData()]);
+    await pass(after);
+    await signInNewUser();
+    await settled(ended);
+    expect(logged).not.toHaveBeenCalled();
+  });
 });
 
 describe('the periods', () => {
@@ -129,6 +143,15 @@ describe('the periods', () => {
       expect(posted(path)).toStrictEqual([{ start: YESTERDAY, range_type: 1, timezone_offset: -3 }]);
   });
 
+  it('keep the held-back night under its day after midnight', async () => {
+    const sleep = await openSynced();
+    const both = () => Promise.all([sleep.nightOf(TODAY), sleep.getDailyRespiratoryRateHistory(TODAY)]);
+    const before = await both();
+    await pass(9 * HOUR);
+    expect(await both()).toEqual(before);
+    expect(await sleep.nightOf('2026-12-24')).toBeUndefined();
+  });
+
   it('show the next user nothing of the last one', async () => {
     const sleep = await openSynced();
     await sleep.getDailyHistory(YESTERDAY);
@@ -160,11 +183,44 @@ describe('a rating', () => {
     expect((await sleep.getWeeklyHistory(TODAY)).chartData[3]?.rating).toBe(3);
   });
 
+  it.each([
+    [TODAY, '/sleep_monitor'],
+    [YESTERDAY, '/sleep/rating'],
+  ])('of %s is not overwritten by a slower one before it', async (day, path) => {
+    const sleep = await openSynced();
+    const id = (await sleep.nightOf(day))?.id ?? '';
+    backend.disturb({ path, delay: 3000 });
+    await settled(Promise.all([2, 3].map((rating) => sleep.updateSleepRatingDaily(id, rating, day))));
+    expect((await sleep.nightOf(day))?.rating).toBe(3);
+  });
+
+  it("that waits for the one before it doesn't go up as the next user's", async () => {
+    const sleep = await openSynced();
+    backend.disturb({ path: '/sleep_monitor', delay: 3000 });
+    const ended = Promise.allSettled(
+      [2, 3].map((rating) => sleep.updateSleepRatingDaily(HELD_BACK_ID, rating, TODAY)),
+    );
+    await pass(1000);
+    await sleep.signOut();
+    await signInNewUser();
+    await settled(ended);
+    expect(await sleep.nightOf(TODAY)).toBeUndefined();
+  });
+
   it('reaches its night also when it is given after midnight', async () => {
     const sleep = await openSynced();
     await pass(9 * HOUR);
     await sleep.updateSleepRatingDaily(HELD_BACK_ID, 1, TODAY);
     expect((await sleep.nightOf(TODAY))?.rating).toBe(1);
+  });
+
+  it("reaches its night from a screen that was opened before the next morning's sync", async () => {
+    const sleep = await openSynced();
+    await pass(18 * HOUR);
+    await sleep.sync();
+    await sleep.updateSleepRatingDaily(HELD_BACK_ID, 1, TODAY);
+    const week = await sleep.getWeeklyHistory(TODAY);
+    expect(week.chartData.slice(3, 5).map(({ rating }) => rating)).toEqual([1, null]);
   });
 
   it('fails with its upload, and goes up with its night on a later day', async () => {

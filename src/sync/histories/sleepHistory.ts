@@ -1,6 +1,8 @@
+import { isCancel } from 'axios';
 import { useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { WatchSleepRecord } from '@/bridge/records';
+import { inThisSession } from '@/core/backend/client';
 import { DEBUG } from '@/core/consoleFormats';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
@@ -22,8 +24,10 @@ const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
 export function __useSleepHistoryData() {
   /** Today's night: it is uploaded on a later day, or when its sleeper rates it. */
   const heldBack = useRef<WatchSleepRecord>(undefined);
-  /** Those that may not be on the backend yet: a held-back night's by its date, another's by its id. */
-  const ratings = useRef<Record<string, number | undefined>>({});
+  /** Those of held-back nights, by the night's date: should its upload fail, it takes its rating up with it later. */
+  const keptRatings = useRef<Record<string, number | undefined>>({});
+  /** The newest rating of each day, until its sending has ended. */
+  const underWay = useRef(new Map<string, { rating: number; sent: Promise<unknown> }>());
 
   const sleep = useRangeHistory(
     SleepHistoryService.getSleepByRange,
@@ -32,10 +36,12 @@ export function __useSleepHistoryData() {
         other_values: [mapNightToApi(heldBack.current)],
         respiratory_rate_other_values: [mapBreathingToApi(heldBack.current)],
       },
+    () => heldBack.current?.date,
   );
   const breathing = useRangeHistory(
     SleepHistoryService.getSleepRespiratoryRateByRange,
     () => heldBack.current && { other_values: [mapBreathingToApi(heldBack.current)] },
+    () => heldBack.current?.date,
   );
 
   async function syncHistoryData() {
@@ -44,55 +50,60 @@ export function __useSleepHistoryData() {
       heldBack.current = nights.find(isToday) ?? heldBack.current;
       const others = nights
         .filter((night) => !isToday(night))
-        .map((night) => ({ ...night, rating: ratings.current[night.date] }));
+        .map((night) => ({ ...night, rating: keptRatings.current[night.date] }));
       // A failure has been logged, and its nights go up with the next sync.
       SleepHistoryService.sendHistoryToService(mapCoreSleepHistoryToApi(others)).catch(() => {});
       Logger.log(DEBUG.BgYellow, 'Sleep History Sincronizado com sucesso!');
     } catch (error) {
-      Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Sleep!', error);
+      if (!isCancel(error)) Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Sleep!', error);
       throw error;
     }
   }
 
   /** Who comes back to a day sees the rating he gave, also while that is on its way. */
   async function getDailyHistory(date: dayjs.ConfigType): Promise<SleepByRange> {
-    const given = { ...ratings.current };
-    if (heldBack.current) given[HELD_BACK_ID] = given[heldBack.current.date];
+    const onItsWay = underWay.current.get(dayjs(date).format('YYYY-MM-DD'))?.rating;
+    const kept = heldBack.current && keptRatings.current[heldBack.current.date];
     const day = await sleep.getDailyHistory(date);
-    const chartData = day.chartData.map((night) => ({ ...night, rating: given[night.id] ?? night.rating }));
+    const chartData = day.chartData.map((night) => ({
+      ...night,
+      rating: onItsWay ?? (night.id === HELD_BACK_ID ? kept : undefined) ?? night.rating,
+    }));
     return { ...day, chartData };
   }
 
-  async function rateStoredNight(sleepId: string, rating: number) {
-    const given = ratings.current;
-    given[sleepId] = rating;
-    try {
-      return await SleepHistoryService.updateSleepRating(sleepId, rating);
-    } finally {
-      if (given[sleepId] === rating) delete given[sleepId];
+  async function sendRating(sleepId: string, rating: number, day: string, night?: WatchSleepRecord) {
+    if (sleepId !== HELD_BACK_ID) return SleepHistoryService.updateSleepRating(sleepId, rating);
+    if (night) {
+      const body = mapTodaySleepHistoryRatedToApi(night, rating);
+      const heldAlready = await SleepHistoryService.sendHistoryToService(body);
+      if (!heldAlready?.length) return;
     }
-  }
-
-  async function rateHeldBackNight(night: WatchSleepRecord, rating: number) {
-    ratings.current[night.date] = rating;
-    const body = mapTodaySleepHistoryRatedToApi(night, rating);
-    const heldAlready = await SleepHistoryService.sendHistoryToService(body);
-    if (!heldAlready?.length) return;
-    // A change of mind: the backend takes no night twice, and has kept the earlier rating.
-    const [stored] = (await sleep.getDailyHistory(night.date)).chartData;
-    await rateStoredNight(stored?.id ?? HELD_BACK_ID, rating);
+    // The night has gone up since its screen was opened, with an earlier rating or a sync: it has an id by now.
+    const [stored] = (await sleep.getDailyHistory(day)).chartData;
+    return SleepHistoryService.updateSleepRating(stored?.id || HELD_BACK_ID, rating);
   }
 
   function updateSleepRatingDaily(sleepId: string, rating: number, day: string) {
-    const night = heldBack.current;
+    const held = heldBack.current;
     // The night's day rather than today: its screen may have been open since before midnight.
-    const isHeldBack = sleepId === HELD_BACK_ID && night && dayjs(night.date).isSame(day, 'day');
-    return isHeldBack ? rateHeldBackNight(night, rating) : rateStoredNight(sleepId, rating);
+    const night = sleepId === HELD_BACK_ID && held && dayjs(held.date).isSame(day, 'day') ? held : undefined;
+    if (night) keptRatings.current[night.date] = rating;
+
+    // One after the other, or a slow rating would overwrite the change of mind that followed it.
+    const sent = inThisSession(Promise.allSettled([underWay.current.get(day)?.sent]))
+      .then(() => sendRating(sleepId, rating, day, night))
+      .finally(() => {
+        if (underWay.current.get(day)?.sent === sent) underWay.current.delete(day);
+      });
+    underWay.current.set(day, { rating, sent });
+    return sent;
   }
 
   function resetSleepStore() {
     heldBack.current = undefined;
-    ratings.current = {};
+    keptRatings.current = {};
+    underWay.current.clear();
     forgetCachedRanges();
   }
 

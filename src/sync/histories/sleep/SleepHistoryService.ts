@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import type { RangeQuery } from '@/core/backend/ranges';
 import { Sleep } from '@/core/backend/Sleep';
 import { Logger } from '@/core/logger';
@@ -10,7 +11,7 @@ import { mapApiSleepRespiratoryRateToApp, mapSleepByRageBackendToApp, type Sleep
 export const SleepHistoryService = {
   getSleepDataFromWatch: () =>
     readFromWatch(Smartwatch.getHistorySleep, 'history-sleep', 'historysleep').catch((error) => {
-      Logger.error('Erro o recuperar dados de sono do relógio', error);
+      if (!isCancel(error)) Logger.error('Erro o recuperar dados de sono do relógio', error);
       throw error;
     }),
 
