@@ -1,6 +1,5 @@
 import { controls as backend } from 'simulator/backend/faults';
 import 'simulator/watch';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { writeDiary } from 'simulator/life/diary';
 import { Store } from '@/container';
@@ -8,12 +7,12 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { apiV4, createResponseInterceptor } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
+import { freshPhone } from './freshPhone';
+import { pass } from './time';
 import { travelHome, travelTo } from './travelTo';
 
 export { backend, travelTo };
 export const { watch } = globalThis.simulator;
-
-export const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** Lets as much time pass as a silent watch is given, and answers what has become of the work. */
 export async function settled<Value>(work: Promise<Value>) {
@@ -61,12 +60,9 @@ export function setUpHistoryTests() {
   });
   beforeEach(async () => {
     travelTo('America/Sao_Paulo');
-    jest.useFakeTimers({ now: new Date('2026-12-23T15:20:00') });
-    jest.spyOn(console, 'log').mockImplementation(() => {});
-    await AsyncStorage.clear();
+    await freshPhone();
+    jest.setSystemTime(new Date('2026-12-23T15:20:00'));
     writeDiary({ stays: [] });
-    watch.reset();
-    backend.recover();
     await signInNewUser();
     jest.spyOn(apiV4, 'post').mockClear();
   });

@@ -1,33 +1,8 @@
-import { controls as backend } from 'simulator/backend/faults';
 import 'simulator/watch';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { Store, useAuthContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import type { DeviceModel } from '@/core/constants/deviceModels';
-
-export const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-
-/** Gives the watch the time that it takes to answer; ends as the operation does. */
-export async function answered<Result>(operation: () => Result, milliseconds = 1000) {
-  let outcome: Promise<Result> | undefined;
-  await act(async () => {
-    outcome = (async () => operation())();
-    outcome.catch(() => {});
-    await jest.advanceTimersByTimeAsync(milliseconds);
-  });
-  return outcome;
-}
-
-/** For `beforeEach`: a phone that nobody has used, on which time passes only when it is told to. */
-export async function freshPhone() {
-  jest.useFakeTimers();
-  jest.spyOn(console, 'log').mockImplementation(() => {});
-  await AsyncStorage.clear();
-  globalThis.simulator.watch.reset();
-  globalThis.simulator.phone = undefined;
-  backend.recover();
-}
 
 /** The app's stores, with the demonstration account signed in and the model's watch connected. */
 export async function startSignedIn<Stores>(model: DeviceModel, useStores: () => Stores) {

@@ -1,12 +1,9 @@
-import { controls as backend } from 'simulator/backend/faults';
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { held } from 'simulator/backend/records/heldRecords';
 import type { Span } from 'simulator/backend/records/periods';
 import type { RecordKind } from 'simulator/backend/records/recordKinds';
 import { state } from 'simulator/backend/state';
-import 'simulator/watch';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { useRestoredState } from '@/app/useRestoredState';
 import {
   Store,
@@ -18,8 +15,8 @@ import {
 import { Login } from '@/core/backend/Login';
 import { SyncStep } from '@/core/constants/sync';
 import { Storage } from '@/core/storage';
-
-export const SECOND = 1000;
+import { freshPhone } from './freshPhone';
+import { pass, passUntil } from './time';
 
 /** Where each kind of record is uploaded to. */
 export const UPLOADS: Record<RecordKind, string> = {
@@ -34,23 +31,6 @@ export const UPLOADS: Record<RecordKind, string> = {
 };
 
 export const KINDS = Object.keys(UPLOADS) as RecordKind[];
-
-/** For time in which the app has nothing to do. */
-export const skip = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-
-/** In small steps: stores are drawn, and react to each other, only at the end of an `act`. */
-const STEP = 250;
-
-export async function pass(milliseconds: number) {
-  for (let passed = 0; passed < milliseconds; passed += STEP) await skip(STEP);
-}
-
-export async function passUntil(isSo: () => unknown, longest = 20 * SECOND) {
-  for (let passed = 0; !isSo(); passed += STEP) {
-    if (passed > longest) throw new Error(`Not within ${longest} ms: ${isSo}`);
-    await skip(STEP);
-  }
-}
 
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
 
@@ -71,16 +51,13 @@ export const recordsOf = <Kind extends RecordKind>(
  * Answers his records on the backend: none so far.
  */
 export async function setUpPhone(now = new Date('2026-12-17T15:20').getTime()) {
-  jest.useFakeTimers({ now });
-  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await freshPhone();
+  jest.setSystemTime(now);
   AppState.currentState = 'background';
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     appStateListeners.add(listener);
     return { remove: () => void appStateListeners.delete(listener) };
   });
-  await AsyncStorage.clear();
-  simulator.watch.reset();
-  backend.recover();
   await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
   const records: Record<string, unknown> = {};
   for (const account of state.accounts) account.records = records;
@@ -105,7 +82,7 @@ export async function startApp<More>(useMore?: () => More) {
     },
     { wrapper: Store },
   );
-  await skip(0);
+  await pass(0);
   const { actions, user, pairing, isSyncOngoingRef } = result.current;
   const isSyncing = () => isSyncOngoingRef.current || steps.at(-1) !== SyncStep.NONE;
   const startSync = () => act(async () => actions.startSync());

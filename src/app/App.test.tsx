@@ -24,6 +24,7 @@ import { SETTING_CASES } from '@/stores/watchSettings/settingCases';
 import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { pass } from '../../test/time';
 import { App } from './App';
 
 jest.mock('@/navigation/RouterContainer', () => ({ RouterContainer: () => null }));
@@ -42,8 +43,6 @@ const everyAccessor = {
 
 /** What belongs to the phone, or keeps its value by design. */
 const KEPT = ['useBetaTesterContext', 'useFindTelephoneContext', 'useMusicContext'];
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const plain = (data: unknown) =>
   JSON.parse(

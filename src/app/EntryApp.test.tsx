@@ -6,11 +6,11 @@ import { apiV4 } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
+import { pass } from '../../test/time';
 import { EntryApp } from './EntryApp';
 
 jest.mock('@/platform/HtmlText', () => ({ HtmlText: () => null }));
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const splash = () => screen.queryByLabelText('Orvalen Smartwatches');
 const signInButton = (options?: { hidden: boolean }) => screen.queryByText('Continuar com e-mail', options);
 

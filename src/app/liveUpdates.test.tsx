@@ -7,6 +7,7 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { MainTab } from '@/navigation/MainTab';
 import { KitProviders } from '../../test/KitProviders';
+import { pass } from '../../test/time';
 import { BackgroundWork } from './BackgroundWork';
 
 const { watch } = globalThis.simulator;
@@ -32,8 +33,6 @@ function SignOut() {
   useLogoutHelper();
   return null;
 }
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 it('draws only what shows a live exercise when the watch reports on it', async () => {
   jest.useFakeTimers();

@@ -5,18 +5,8 @@ import type { HeldExercise, RecordKind } from 'simulator/backend/records/recordK
 import { type SeededRandom, seededRandom } from 'simulator/life/seededRandom';
 import { dayjs } from 'ui-kit/base';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import {
-  appBecomes,
-  KINDS,
-  pass,
-  passUntil,
-  recordsOf,
-  SECOND,
-  setUpPhone,
-  skip,
-  startApp,
-  UPLOADS,
-} from '../../test/syncingApp';
+import { appBecomes, KINDS, recordsOf, setUpPhone, startApp, UPLOADS } from '../../test/syncingApp';
+import { pass, passInSteps, passUntil, SECOND } from '../../test/time';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
 
@@ -97,7 +87,7 @@ async function live(random: SeededRandom, tell: (event: string) => void) {
     await recover();
     await app.startSync();
     for (let events = between(0, 5); events > 0; events -= 1) {
-      await pass(between(0, 8 * SECOND));
+      await passInSteps(between(0, 8 * SECOND));
       const event = oneOf(Object.keys(EVENTS) as Event[]);
       tell(event);
       await act(async () => EVENTS[event](random));
@@ -107,14 +97,14 @@ async function live(random: SeededRandom, tell: (event: string) => void) {
     }
     await passUntil(() => !app.isSyncing(), LONGEST_SYNC);
     const beforeMidnight = dayjs().endOf('day').diff(dayjs()) - between(0, 10 * SECOND);
-    await skip(oneOf([0, between(0, DAY), Math.max(0, beforeMidnight)]));
+    await pass(oneOf([0, between(0, DAY), Math.max(0, beforeMidnight)]));
   }
 
   await recover();
   await passUntil(() => app.pairing.getLink().pairState === 'CONNECTED');
   await passUntil(() => !app.isSyncing(), LONGEST_SYNC);
   // The watch and this test have to agree on what today is.
-  if (!dayjs().add(20, 'second').isSame(dayjs(), 'day')) await skip(20 * SECOND);
+  if (!dayjs().add(20, 'second').isSame(dayjs(), 'day')) await pass(20 * SECOND);
   tell('the undisturbed sync');
   app.steps.splice(0, app.steps.length - 1);
   await app.sync();

@@ -17,16 +17,8 @@ import { SyncStep } from '@/core/constants/sync';
 import { crashReporting } from '@/platform/crashReporting';
 import { defaultPlatesOf } from '@/stores/watchSettings/plates';
 import { Smartwatch } from '@/watch/Smartwatch';
-import {
-  KINDS,
-  pass,
-  passUntil,
-  recordsOf,
-  SECOND,
-  setUpPhone,
-  startApp,
-  UPLOADS,
-} from '../../test/syncingApp';
+import { KINDS, recordsOf, setUpPhone, startApp, UPLOADS } from '../../test/syncingApp';
+import { passInSteps, passUntil, SECOND } from '../../test/time';
 import * as flags from './useFullSyncFlags';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
@@ -195,7 +187,7 @@ describe('the settings', () => {
     await app.startSync();
     await until(SyncStep.SENT_API);
     watch.staySilent();
-    await pass(90 * SECOND);
+    await passInSteps(90 * SECOND);
     expect(app.data().lastDateSyncFullUserSettings).toBeNull();
     watch.staySilent(false);
     expect(await isFullSync(KOVA)).toBe(true);
@@ -211,7 +203,7 @@ describe('the settings', () => {
     await pair(SELA_GPS);
     jest.spyOn(Smartwatch, 'setHeartRateAutomaticCheck').mockRejectedValue({ data: { title: 'Ocupado' } });
     await act(async () => void push());
-    await pass(5 * SECOND);
+    await passInSteps(5 * SECOND);
     expect(onProgress.mock.calls).toEqual(Array.from({ length: 12 }, (_, done) => [done, 11]));
     expect(reports.mock.calls).toEqual([
       [new Error('Ocupado'), 'WatchSettings: -> setHeartRateAutomaticCheckFromUserSettings'],
@@ -262,7 +254,7 @@ describe('a sync', () => {
     expect(watch.settings.setGestureControl).toEqual([false]);
     expect(reports).toHaveBeenCalledTimes(1);
     expect(uploadedKinds()).not.toContain('heartRate');
-    await pass(20 * SECOND);
+    await passInSteps(20 * SECOND);
     expect(uploadedKinds()).toContain('heartRate');
   });
 
@@ -301,7 +293,7 @@ describe('a sync', () => {
     expect(app.steps).toEqual([0, 1, 2, 4, 0]);
     backend.disturb({ path: UPLOADS.stress, delay: 30 * SECOND });
     await app.startSync();
-    await pass(20 * SECOND);
+    await passInSteps(20 * SECOND);
     expect(watch.settings.setGestureControl).toEqual([false]);
     expect(app.steps.slice(4)).toEqual([0, 1, 2]);
     await untilOver();
@@ -316,7 +308,7 @@ describe('a sync', () => {
       await app.startSync();
       await until(step);
       await unpair();
-      await pass(5 * SECOND);
+      await passInSteps(5 * SECOND);
       await pair(SELA_GPS);
       await app.sync();
       expect(app.steps.slice(-WHOLE_SYNC.length)).toEqual(WHOLE_SYNC);
@@ -331,13 +323,13 @@ describe('a sync', () => {
         backend.disturb({ path, delay: 10 * SECOND });
       await app.startSync();
       await until(SyncStep.WATCH_SYNCED);
-      await pass(2 * SECOND);
+      await passInSteps(2 * SECOND);
       await unpair();
-      await pass(SECOND);
+      await passInSteps(SECOND);
       await pair(next);
       told(next);
       const deletions = jest.spyOn(BrevanoCore, 'deletedSavedData');
-      await pass(20 * SECOND);
+      await passInSteps(20 * SECOND);
       expect(told(next)).toEqual([]);
       expect(deletions).not.toHaveBeenCalled();
     });
@@ -370,9 +362,9 @@ describe('a sync', () => {
       await Login.signIn('demo@orvalen.example', 'Orvalen2026');
       const left = { kinds: uploadedKinds(), storage: await stored(stays) };
       // What was on its way to the watch arrives.
-      await pass(SECOND / 4);
+      await passInSteps(SECOND / 4);
       told(KOVA_GPS);
-      await pass(60 * SECOND);
+      await passInSteps(60 * SECOND);
       expect({ kinds: uploadedKinds(), storage: await stored(stays) }).toEqual(left);
       expect(told(KOVA_GPS)).toEqual([]);
       expect(app.more().gesture.data.gestureEnabled).toBe(true);
@@ -385,11 +377,11 @@ describe('a sync', () => {
 it('is not drawn again by the live values of an exercise', async () => {
   await pair(KOVA_GPS);
   await act(async () => watch.startExercise());
-  await pass(5 * SECOND);
+  await passInSteps(5 * SECOND);
   // Once for each drawing of the store.
   const drawings = jest.spyOn(flags, 'useFullSyncFlags');
   const before = app.more().exercise;
-  await pass(10 * SECOND);
+  await passInSteps(10 * SECOND);
   expect(app.more().exercise).not.toBe(before);
   expect(drawings).not.toHaveBeenCalled();
   await app.startSync();

@@ -2,7 +2,8 @@ import { act } from '@testing-library/react-native';
 import { Login } from '@/core/backend/Login';
 import { AutomaticSyncBlocker, SyncStep } from '@/core/constants/sync';
 import { Storage } from '@/core/storage';
-import { appBecomes, pass, passUntil, SECOND, setUpPhone, skip, startApp } from '../../test/syncingApp';
+import { appBecomes, setUpPhone, startApp } from '../../test/syncingApp';
+import { pass, passInSteps, passUntil, SECOND } from '../../test/time';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
 
@@ -13,7 +14,7 @@ let app: Awaited<ReturnType<typeof startApp>>;
 
 /** How many syncs there have been, once all is quiet. */
 async function syncs() {
-  await skip(0);
+  await pass(0);
   await passUntil(() => !app.isSyncing());
   return app.steps.filter((step) => step === SyncStep.STARTED).length;
 }
@@ -23,12 +24,12 @@ const pair = () => act(() => watch.pair('selaGPS'));
 async function reconnect() {
   await act(async () => watch.dropConnection());
   await act(async () => watch.restoreConnection());
-  await pass(2 * SECOND);
+  await passInSteps(2 * SECOND);
 }
 
 async function beAway(milliseconds: number) {
   await appBecomes('background');
-  await skip(milliseconds);
+  await pass(milliseconds);
   await appBecomes('active');
 }
 
@@ -44,7 +45,7 @@ it('syncs once for each visit, as soon as the watch is there', async () => {
   expect(await syncs()).toBe(0);
   await pair();
   expect(await syncs()).toBe(1);
-  await skip(60 * MINUTE);
+  await pass(60 * MINUTE);
   await reconnect();
   expect(await syncs()).toBe(1);
 });
@@ -91,13 +92,13 @@ it.each([
   await pair();
   await syncs();
   await appBecomes('background');
-  await skip(60 * MINUTE);
+  await pass(60 * MINUTE);
   jest.spyOn(Storage, 'getData').mockImplementationOnce(async () => {
     await happen();
     return new Promise((resolve) => setTimeout(resolve, 100, null));
   });
   await appBecomes('active');
-  await pass(SECOND);
+  await passInSteps(SECOND);
   expect(app.isSyncing()).toBe(false);
 });
 

@@ -11,6 +11,7 @@ import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { MainStoreContext } from '@/core/store';
 import { alarmSound } from '@/platform/alarmSound';
+import { pass } from '../../test/time';
 import { PairingStoreProvider, usePairingContext } from './pairing';
 import { Smartwatch } from './Smartwatch';
 import { useWatchInfoContext, WatchInfoStoreProvider } from './watchInfo';
@@ -22,8 +23,6 @@ const simulated = (): Partial<Simulator>['watch'] => globalThis.simulator?.watch
 
 const addressOf = (model: string) =>
   simulated()?.watches.find((watch) => watch.model === model)?.address ?? 'D4:3B:0A:51:10:01';
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const raise = <Name extends keyof NativeEvents>(name: Name, payload?: NativeEvents[Name]) =>
   act(async () => DeviceEventEmitter.emit(name, payload));

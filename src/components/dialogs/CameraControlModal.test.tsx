@@ -9,6 +9,7 @@ import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { Store, useCameraContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { KitProviders } from '../../../test/KitProviders';
+import { pass } from '../../../test/time';
 import { BaseModal } from './BaseModal';
 import { CameraControlModal } from './CameraControlModal';
 
@@ -34,7 +35,6 @@ function Camera() {
   return <Text>{data.photoTaken ? 'Pressed' : 'Waiting'}</Text>;
 }
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const openOnWatch = () => act(() => watch.askForCamera());
 const title = () => screen.queryByText('Controle de câmera');
 

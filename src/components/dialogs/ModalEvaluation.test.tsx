@@ -6,11 +6,11 @@ import { apiV4 } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { crashReporting } from '@/platform/crashReporting';
 import { KitProviders } from '../../../test/KitProviders';
+import { pass } from '../../../test/time';
 import { ModalEvaluation } from './ModalEvaluation';
 
 const EMAIL = 'demo@orvalen.example';
 const THANKS = 'Obrigado pela sua avaliação!';
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let user: ReturnType<typeof useUserContext>;
 

@@ -8,6 +8,7 @@ import { Store, usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { KitProviders } from '../../../test/KitProviders';
+import { pass } from '../../../test/time';
 import { PairingDisconnectModal, type PairingDisconnectModalHandle } from './PairingDisconnectModal';
 import { WatchDisconnectedModal } from './WatchDisconnectedModal';
 
@@ -18,7 +19,6 @@ const navigation = createNavigationContainerRef();
 const openStacks = () => navigation.getRootState()?.routes.map(({ name }) => name);
 const shown = () => navigation.getCurrentRoute();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let pairing: ReturnType<typeof usePairingContext>;
 

@@ -4,6 +4,7 @@ import { BrevanoToast, hideToast } from 'ui-kit';
 import { Text } from 'ui-kit/base';
 import { sleep } from '@/core/async';
 import { KitProviders } from '../../../test/KitProviders';
+import { pass } from '../../../test/time';
 import { useDeleteWithUndo } from './useDeleteWithUndo';
 
 const onServer = jest.fn();
@@ -51,7 +52,6 @@ const show = (way: Way) =>
   );
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const listed = () => screen.queryAllByText(/^[AB]$/).map((item) => item.props.children);
 
 beforeEach(() => {

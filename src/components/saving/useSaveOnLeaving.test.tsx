@@ -6,6 +6,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { Text } from 'ui-kit/base';
 import { KitProviders } from '../../../test/KitProviders';
+import { pass } from '../../../test/time';
 import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
 import { useCloseScreen } from '../leaving/useCloseScreen';
 import { useSaveOnLeaving } from './useSaveOnLeaving';
@@ -99,7 +100,6 @@ function openSettings(way: Way) {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pressPhonesBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** The value in the open screen, or "closed" once it has gone back, by one screen only. */
 function seen() {

@@ -6,7 +6,9 @@ import { countContacts } from '@/platform/countContacts';
 import { PermissionResult } from '@/platform/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { answered, freshPhone, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { answered } from '../../../test/time';
 import { useContactsContext } from './contacts';
 
 jest.mock('@/platform/countContacts');

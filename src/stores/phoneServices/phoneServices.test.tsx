@@ -14,7 +14,9 @@ import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { crashReporting } from '@/platform/crashReporting';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { freshPhone, pass, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { pass } from '../../../test/time';
 import { GPS_UPDATE_KEY } from './gpsUpdateTimes';
 
 jest.mock('expo-location', () => ({

@@ -1,7 +1,9 @@
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { LoggedUser } from '@/core/loggedUser';
-import { answered, freshPhone, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { answered } from '../../../test/time';
 import { useUserContext } from '../user';
 import { INITIAL_STATE, useMenstrualCycleContext } from './menstrualCycle';
 

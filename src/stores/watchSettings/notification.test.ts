@@ -2,7 +2,9 @@ import { system } from 'ui-kit/base';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
-import { answered, freshPhone, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { answered } from '../../../test/time';
 import { getInstalledAppsFromModel } from './getInstalledAppsFromModel';
 import { useNotificationContext } from './notification';
 

@@ -4,7 +4,9 @@ import type { Alarm } from '@/core/alarm';
 import { decoded, WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
-import { answered, freshPhone, pass, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { answered, pass } from '../../../test/time';
 import { useReminderContext } from './reminder';
 
 const { watch } = globalThis.simulator;

@@ -1,6 +1,8 @@
 import { decoded, WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { answered, freshPhone, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { answered } from '../../../test/time';
 import { INITIAL_STATE, useSmartWorkoutContext } from './smartWorkout';
 
 const onWatch = () => globalThis.simulator.watch.settings.setAutomaticActivity?.[0];

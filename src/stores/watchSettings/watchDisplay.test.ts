@@ -2,7 +2,9 @@ import { act } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import { answered, freshPhone, pass, startSignedIn } from '../../../test/startSignedIn';
+import { freshPhone } from '../../../test/freshPhone';
+import { startSignedIn } from '../../../test/startSignedIn';
+import { answered, pass } from '../../../test/time';
 import { useWatchDisplayContext } from './watchDisplay';
 
 const { KOVA, KOVA_VESK, KOVA_VESK_GPS, SELA_SPORT } = DEVICE_MODEL;

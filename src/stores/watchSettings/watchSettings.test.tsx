@@ -27,6 +27,7 @@ import type { LoggedUser } from '@/core/loggedUser';
 import { Storage } from '@/core/storage';
 import { uses24HourClock } from '@/platform/uses24HourClock';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { pass } from '../../../test/time';
 import { useDeviceHighlightsContext } from './deviceHighlights';
 import { type Outcome, SETTING_CASES } from './settingCases';
 
@@ -39,8 +40,6 @@ const NINA: LoggedUser = { id: 'nina', name: 'Nina', email: ACCOUNT[0], gender: 
 
 const REFUSAL = 'Serviço indisponível no momento.';
 const SAVE = { path: '/user/settings' };
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** Lets backend and watch answer; tells of each operation "done", or the reason with which it failed. */
 async function outcomesOf(...operations: (() => unknown)[]) {

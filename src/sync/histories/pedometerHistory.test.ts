@@ -4,7 +4,6 @@ import { buildSettings } from '@/core/buildSettings';
 import {
   backend,
   openHistory,
-  pass,
   posted,
   settled,
   setUpHistoryTests,
@@ -12,6 +11,7 @@ import {
   travelTo,
   watch,
 } from '../../../test/historyTests';
+import { pass } from '../../../test/time';
 import { PedometerHistoryService } from './pedometer/PedometerHistoryService';
 import { usePedometerHistoryContext } from './pedometerHistory';
 

@@ -15,13 +15,13 @@ import type { TodaySnapshot } from '@/core/todaySnapshot';
 import {
   backend,
   openHistory,
-  pass,
   posted,
   setUpHistoryTests,
   signInNewUser,
   travelTo,
   watch,
 } from '../../../test/historyTests';
+import { pass } from '../../../test/time';
 import { useActivityMonitorHistoryContext } from './activityMonitorHistory';
 import { useCalorieHistoryContext } from './calorieHistory';
 import { HeartRateMapper } from './heartRate/mappers';

@@ -3,7 +3,6 @@ import { Logger } from '@/core/logger';
 import {
   backend,
   openHistory,
-  pass,
   posted,
   settled,
   setUpHistoryTests,
@@ -11,6 +10,7 @@ import {
   travelTo,
   watch,
 } from '../../../test/historyTests';
+import { pass } from '../../../test/time';
 import { useSleepHistoryContext } from './sleepHistory';
 
 const [YESTERDAY, TODAY] = ['2026-12-22', '2026-12-23'];

@@ -7,7 +7,6 @@ import { crashReporting } from '@/platform/crashReporting';
 import {
   backend,
   openHistory,
-  pass,
   posted,
   settled,
   setUpHistoryTests,
@@ -15,6 +14,7 @@ import {
   travelTo,
   watch,
 } from '../../../test/historyTests';
+import { pass } from '../../../test/time';
 import { useSpo2HistoryContext } from './spo2History';
 
 const KEY = 'useSpo2HistoryContext-monitoringSpo2HistoryResumeData';
