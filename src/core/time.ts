@@ -1,6 +1,10 @@
 import { dayjs } from 'ui-kit/base';
 
+export { formatSecondsToHourFormat as formatSecondsToHourMinuteSecond } from 'ui-kit/base';
+
 const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+// The kit has helpers of the next three names too: they round, and read negative times, otherwise.
 
 /** 90 as "1h30". */
 export const formatMinutesToHoursMinutes = (minutes: number) =>
@@ -18,10 +22,6 @@ export const separateSecondsIntoHourMinutes = (seconds: number) =>
 /** 3725 as "1h02": only full minutes count. */
 export const formatSecondsToHoursMinutes = (seconds: number) =>
   formatMinutesToHoursMinutes(Math.floor(seconds / 60));
-
-/** 3725 as "01:02:05"; a day and more starts again at zero. */
-export const formatSecondsToHourMinuteSecond = (seconds: number) =>
-  dayjs.utc(seconds * 1000).format('HH:mm:ss');
 
 /** "8:5" as "08:05". */
 export const formatStringTimeWithZero = (time: string) =>

@@ -3,13 +3,14 @@ import { inThisSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { ACTIVITY_NAME } from '@/core/constants/activities';
 import { Storage } from '@/core/storage';
+import { actionsOf } from '@/core/store';
 import { useUserSettingsContext } from '@/stores/userSettings';
 
 const KEY = 'useExerciseContext-quickActivity';
 
 /** The exercise that can be started from anywhere. The watch never hears of it. */
 export function useQuickActivity() {
-  const { setQuickStartActivityInUserSettings } = useUserSettingsContext(({ actions }) => actions);
+  const { setQuickStartActivityInUserSettings } = useUserSettingsContext(actionsOf);
   const [chosen, setChosen] = useState<string | null>(null);
 
   /** Answers whether it was saved. One that wasn't holds until the next sync or start. */

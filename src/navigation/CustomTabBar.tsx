@@ -10,6 +10,7 @@ import { SELA_GPS_ACTIVITY_TYPE } from '@/core/constants/activities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Sync } from '@/core/constants/sync';
 import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
 import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
 import { useAppExerciseList } from '@/exercise/useAppExerciseList';
 import { openAppSettings } from '@/platform/openAppSettings';
@@ -34,9 +35,7 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
   const { lastPairedDeviceModel, pairState } = usePairingContext().data;
   const { isSyncOngoingRef } = useWatchInfoContext().data;
   const quickActivity = useExerciseContext(({ data }) => data.quickActivity);
-  const { resetExercise, startActivityByType, setQuickActivity } = useExerciseContext(
-    ({ actions }) => actions,
-  );
+  const { resetExercise, startActivityByType, setQuickActivity } = useExerciseContext(actionsOf);
   const exercisesList = useAppExerciseList() ?? [];
   const quickEntry = exercisesList.find(({ NAME }) => NAME === quickActivity);
   const [isGpsErrorVisible, setIsGpsErrorVisible] = useState(false);

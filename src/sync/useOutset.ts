@@ -2,11 +2,11 @@ import { markSession } from '@/core/backend/client';
 import { DEBUG } from '@/core/consoleFormats';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Logger } from '@/core/logger';
+import { asError, reasonOf } from '@/core/reasonOf';
 import { actionsOf } from '@/core/store';
 import { crashReporting } from '@/platform/crashReporting';
+import { markPairing } from '@/watch/markPairing';
 import { usePairingContext } from '@/watch/pairing';
-import { Smartwatch } from '@/watch/Smartwatch';
-import { asError, reasonOf } from './reasonOf';
 
 /** Answers what takes down the watch and the user with whom a long piece of work begins; nothing without a watch. */
 export function useOutset() {
@@ -17,7 +17,7 @@ export function useOutset() {
     const { model } = link;
     if (!model) return;
     const hasLeft = markSession();
-    const wasUnpaired = Smartwatch.markPairing();
+    const wasUnpaired = markPairing();
     const isAbandoned = () => hasLeft() || wasUnpaired() || getLink().model !== model;
     return {
       model,

@@ -5,6 +5,7 @@ import type { DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { Logger } from '@/core/logger';
+import { reasonOf } from '@/core/reasonOf';
 import { actionsOf } from '@/core/store';
 import { useExerciseContext } from '@/exercise/exercise';
 import { useGpsUpdateContext } from '@/stores/phoneServices/gpsUpdate';
@@ -19,7 +20,6 @@ import { usePedometerHistoryContext } from './histories/pedometerHistory';
 import { useSleepHistoryContext } from './histories/sleepHistory';
 import { useSpo2HistoryContext } from './histories/spo2History';
 import { useStressHistoryContext } from './histories/stressHistory';
-import { reasonOf } from './reasonOf';
 
 /** The other stores' shares of a sync. Each does nothing for a model that lacks it. */
 export function useShares() {

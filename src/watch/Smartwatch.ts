@@ -24,19 +24,6 @@ async function init(model: DeviceModel | null) {
   return SDK_STARTS[sdk ?? WATCH_SDK.IDO]();
 }
 
-let timesUnpaired = 0;
-
-function disconectDevice() {
-  timesUnpaired += 1;
-  BrevanoCore.disconnectCurrentDevice();
-}
-
-/** For work of many steps: answers what tells whether the watch of this moment has been unpaired since. */
-function markPairing() {
-  const before = timesUnpaired;
-  return () => before !== timesUnpaired;
-}
-
 /** The commands to the watch. None checks whether a watch is connected. */
 export const Smartwatch = {
   init,
@@ -45,8 +32,7 @@ export const Smartwatch = {
 
   scanDevice: BrevanoCore.scan,
   pairDevice: BrevanoCore.pairDevice,
-  disconectDevice,
-  markPairing,
+  disconectDevice: BrevanoCore.disconnectCurrentDevice,
   onBluetoothPermissionChanged: BrevanoCore.onBluetoothPermissionChanged,
 
   getBatteryStatus: BrevanoCore.getBatteryStatus,

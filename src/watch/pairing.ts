@@ -18,6 +18,7 @@ import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
+import { endPairing, markPairing } from './markPairing';
 import { reportUnreadable } from './reportUnreadable';
 import { Smartwatch } from './Smartwatch';
 import { watchSdkOf } from './watchSdkOf';
@@ -83,6 +84,15 @@ async function reportPairedModelWeekly(model: Model) {
     await reportPairedModel(model, slug);
 }
 
+/** What is stored of the watch; nothing when it is forgotten while that is read. */
+async function unlessForgotten<Value>(reading: Promise<Value | null>) {
+  const wasUnpaired = markPairing();
+  const value = await reading;
+  return wasUnpaired() ? null : value;
+}
+
+const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<ScannedDevice>(key));
+
 export function usePairingData() {
   const [deviceList, setDeviceList, getDeviceList] = useLatestState<ScannedDevice[]>([]);
   const [selectedDeviceList, setSelectedDeviceList] = useState<ScannedDevice[]>([]);
@@ -92,21 +102,11 @@ export function usePairingData() {
   /** The watch that is being paired, or paired again: the next connection is taken for its. */
   const pendingDevice = useRef<ScannedDevice | null>(null);
   const lastConnectState = useRef<number>(undefined);
-  const timesForgotten = useRef(0);
 
   const getModel = () => getLink().model;
   const setModel = (model: Model) => setLink((link) => (model === link.model ? link : { ...link, model }));
   const setPairState = (next: PairState) =>
     setLink((link) => (next === link.pairState ? link : { ...link, pairState: next }));
-
-  /** What is stored of the watch; nothing when it is forgotten while that is read. */
-  async function unlessForgotten<Value>(reading: Promise<Value | null>) {
-    const before = timesForgotten.current;
-    const value = await reading;
-    return before === timesForgotten.current ? value : null;
-  }
-
-  const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<ScannedDevice>(key));
 
   function derivePairState() {
     const code = lastConnectState.current;
@@ -212,7 +212,7 @@ export function usePairingData() {
         // One that is still connecting would connect later, belong to nobody, and answer no scan.
         if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
         for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
-        timesForgotten.current += 1;
+        endPairing();
         pendingDevice.current = null;
         setPairState(PAIRSTATE.DISCONNECTED);
         changeModel(DEVICE_MODEL.NONE);

@@ -5,7 +5,9 @@ import { Api } from '@/core/backend/Api';
 import { inThisSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
+import { asError } from '@/core/reasonOf';
 import { crashReporting } from '@/platform/crashReporting';
+import { markPairing } from '@/watch/markPairing';
 import { readFromWatch } from '@/watch/readFromWatch';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { mapApiActivityToAppActivity, mapCoreActivityExtendedToApiActivity } from './mappers';
@@ -17,7 +19,7 @@ const changingHistory = <Answer>(request: Promise<Answer>) => request.finally(fo
 
 function reported(error: unknown): never {
   // An answer that was withheld because its user has left is no fault.
-  if (!isCancel(error)) crashReporting.recordError(error instanceof Error ? error : new Error(String(error)));
+  if (!isCancel(error)) crashReporting.recordError(asError(error));
   throw error;
 }
 
@@ -36,7 +38,7 @@ export const ActivityHistoryService = {
       // It would go under the present time, and every sync would store it once more.
       if (!activity.startDate) throw new Error('Exercise without a start');
       const exercise = mapCoreActivityExtendedToApiActivity(activity);
-      const wasUnpaired = Smartwatch.markPairing();
+      const wasUnpaired = markPairing();
       const { activityId, deleteOnCore } = await inThisSession(
         changingHistory(Api.Activity.syncHistoryActivityToService(exercise, videoId)),
       );

@@ -2,6 +2,7 @@ import { dayjs, system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { WatchWeather } from '@/bridge/records';
 import { Weather, type WeatherAnswer } from '@/core/backend/Weather';
+import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { crashReporting } from '@/platform/crashReporting';
@@ -71,7 +72,7 @@ async function weatherRequestAndSave(stay: WatchStay) {
     console.log('Erro ao sincronizar Weather! ', error);
     BrevanoCore.syncWeather([]);
     // A phone that doesn't tell where it is has no fault to report.
-    if (position) crashReporting.recordError(error instanceof Error ? error : new Error(String(error)));
+    if (position) crashReporting.recordError(asError(error));
   }
 }
 

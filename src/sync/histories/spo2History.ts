@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { DEBUG } from '@/core/consoleFormats';
 import { forgetCachedRanges, useRangeCache } from '@/core/rangeCache';
+import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
 import { crashReporting } from '@/platform/crashReporting';
-import { asError } from '../reasonOf';
 import {
   mapApiOxygenationHistoryItemToOxygenationHistoryArray,
   mapBrevanoOxygenationHistoryDayToOxygenationHistory,

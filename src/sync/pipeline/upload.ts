@@ -2,12 +2,13 @@ import type { DeletionRecord, WatchHistoryDay } from '@/bridge/records';
 import { inThisSession } from '@/core/backend/client';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { inWireForm } from '@/core/time';
+import { markPairing } from '@/watch/markPairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 /** Sends records, if there are any, and has the watch delete those that the backend held already. */
 export async function upload(records: object[], send: () => Promise<DeletionRecord[]>) {
   if (records.length === 0) return;
-  const wasUnpaired = Smartwatch.markPairing();
+  const wasUnpaired = markPairing();
   try {
     const held = await inThisSession(send());
     if (!wasUnpaired()) Smartwatch.deleteSavedData(held);

@@ -1,7 +1,7 @@
 // The kit's ground: what its components, and the app's own, are built from.
 export { addOpacityToHexColor } from './color';
 export { Drawing, type VectorDrawing } from './Drawing';
-export { dayjs } from './dates';
+export { dayjs, formatSecondsToHourFormat } from './dates';
 export { GestureRoot } from './GestureRoot';
 export { hideKeyboard } from './hideKeyboard';
 export { DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Months } from './history';
