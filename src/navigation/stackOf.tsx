@@ -1,9 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { type Navigator, ROUTES, type RouteOf } from '@/core/routes';
+
+import { WhileOpening } from './WhileOpening';
 
 /** Each header is the screen's own, and only its buttons lead back. */
 const OPTIONS = { headerShown: false, gestureEnabled: false } as const;
+
+/** The sign-in opens out of the splash, which has no button, and is what the start waits for. */
+const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
+  route.name === 'Login' ? children : <WhileOpening>{children}</WhileOpening>;
 
 /** What each route shows: a function, since a screen's module is loaded when it is first shown. */
 type Screens<Name extends Navigator> = Record<RouteOf<Name>, () => ComponentType>;
@@ -14,7 +20,7 @@ export function stackOf<Name extends Navigator>(name: Name, screens: Screens<Nam
   const routes: readonly RouteOf<Name>[] = ROUTES[name];
 
   return ({ initialRouteName }: { initialRouteName?: RouteOf<Name> }) => (
-    <Stack.Navigator screenOptions={OPTIONS} initialRouteName={initialRouteName}>
+    <Stack.Navigator screenOptions={OPTIONS} initialRouteName={initialRouteName} screenLayout={screenLayout}>
       {routes.map((route) => (
         <Stack.Screen key={route} name={route} getComponent={screens[route]} />
       ))}
