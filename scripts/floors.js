@@ -27,7 +27,7 @@ const SIMULATOR = 'simulator';
 const SIMULATOR_DOORS = ['src/bridge', 'src/core'];
 const SIMULATOR_KNOWS = ['src/bridge/codes', 'src/core/constants/', 'ui-kit/base'];
 
-const KIT_ENTRIES = ['ui-kit', 'ui-kit/base', 'ui-kit/gallery'];
+const KIT_ENTRIES = ['ui-kit', 'ui-kit/base', 'ui-kit/health', 'ui-kit/gallery'];
 
 const IMPORT =
   /\b(?:import|export)\s+(type\s)?[^'";]*?\bfrom\s+'([^']+)'|\bimport\s+'([^']+)'|\b(?:require|import)\(\s*'([^']+)'/g;

@@ -12,3 +12,4 @@ export {
 export * from './cards';
 export { constants } from './constants';
 export * from './core';
+export * from './healthCards';

@@ -1,0 +1,2 @@
+// What the kit's health cards and charts, and the app's own, are built from. The start doesn't wait for any of it.
+export { formatNumberBr } from './formatNumberBr';

@@ -1,0 +1,2 @@
+// The kit's cards for health values and exercises.
+export {};
