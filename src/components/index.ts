@@ -95,10 +95,12 @@ export { SleepRespiratoryRateHomeCard } from './home/SleepRespiratoryRateHomeCar
 export { Spo2HomeCard } from './home/Spo2HomeCard';
 export { StepsHomeCard } from './home/StepsHomeCard';
 export { StressHomeCard } from './home/StressHomeCard';
+export { useGiveWay, useGoHome, useLeadOn } from './leaving/leadingOn';
 export { useBlockBackButtonOnFocus } from './leaving/useBlockBackButtonOnFocus';
 export { useCloseScreen } from './leaving/useCloseScreen';
 export { useGoBackIfDisconnected } from './leaving/useGoBackIfDisconnected';
 export { type RequestState, useRequest } from './leaving/useRequest';
+export { useUnlessSyncing } from './leaving/useUnlessSyncing';
 export { DeviceItem } from './pairing/DeviceItem';
 export { NotificationsComponent } from './pairing/NotificationsComponent';
 export { PairingDisconnectModal } from './pairing/PairingDisconnectModal';

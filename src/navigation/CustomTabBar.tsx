@@ -2,13 +2,12 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { BrevanoTabBar } from 'ui-kit';
-import { BrevanoCore } from '@/bridge/BrevanoCore';
+import { askToWaitForSync } from '@/components/leaving/useUnlessSyncing';
 import { WatchDisconnectedModal } from '@/components/pairing/WatchDisconnectedModal';
 import { useExerciseContext, usePairingContext, useWatchInfoContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
 import { SELA_GPS_ACTIVITY_TYPE } from '@/core/constants/activities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { Sync } from '@/core/constants/sync';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
@@ -42,7 +41,7 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
   const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
 
   function checkSyncIsOngoing() {
-    if (isSyncOngoingRef.current) BrevanoCore.showToast({ message: Sync.stillSyncingToastMessage });
+    if (isSyncOngoingRef.current) askToWaitForSync();
     return isSyncOngoingRef.current;
   }
 

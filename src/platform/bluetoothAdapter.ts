@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Linking } from 'react-native';
 
 const STATE_CHANGED = 'bluetooth-adapter-state';
 
@@ -13,6 +13,11 @@ export const bluetoothAdapter = {
   /** Once, when the app starts: a native service is woken here. */
   start() {
     bluetoothAdapter.report();
+  },
+  /** On Android: asks the user to let it be switched on. */
+  enable() {
+    const ask = async () => Linking.sendIntent('android.bluetooth.adapter.action.REQUEST_ENABLE');
+    ask().catch(() => {});
   },
   /** Has the state reported to everyone who listens. */
   report: () => DeviceEventEmitter.emit(STATE_CHANGED, bluetoothAdapter.state),

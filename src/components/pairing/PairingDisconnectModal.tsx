@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { goToBluetoothSettings } from '@/platform/phoneSettings';
 import { BaseModal } from '../dialogs/BaseModal';
 import { GreyText2, LinkText2 } from '../screen/texts';
-import { goToBluetoothSettings } from './goToBluetoothSettings';
 import { NumberedStep } from './NumberedStep';
 import { useDisconnectHelper } from './useDisconnectHelper';
 
