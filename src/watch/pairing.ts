@@ -7,7 +7,6 @@ import { User } from '@/core/backend/User';
 import {
   ALLOWED_DEVICE_NAMES,
   DEVICE_MODEL,
-  DEVICE_NAME,
   type DeviceModel,
   SMART_WATCH_SLUG,
 } from '@/core/constants/deviceModels';
@@ -19,6 +18,7 @@ import { standAloneStore, useLatestState } from '@/core/store';
 import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
 import { endPairing, markPairing } from './markPairing';
+import { modelNamed } from './modelNamed';
 import { reportUnreadable } from './reportUnreadable';
 import { Smartwatch } from './Smartwatch';
 import { watchSdkOf } from './watchSdkOf';
@@ -50,14 +50,6 @@ const STATE_BY_CODE = new Map<number | undefined, PairState>([
   [deviceConnectStates.connecting, PAIRSTATE.SEARCHING],
   [deviceConnectStates.connected, PAIRSTATE.CONNECTED],
 ]);
-
-const modelKeys = Object.keys(DEVICE_NAME) as (keyof typeof DEVICE_NAME)[];
-
-/** The model of a watch that announces itself by the name. */
-function modelNamed(name: string): Model {
-  const key = modelKeys.find((own) => DEVICE_MODEL[own] === name || DEVICE_NAME[own] === name);
-  return key ? DEVICE_MODEL[key] : DEVICE_MODEL.NONE;
-}
 
 const pairingTimeNow = () => dayjs().format('DD/MM/YYYY HH:mm');
 
