@@ -64,6 +64,7 @@ export { FloatingButton } from './controls/FloatingButton';
 export { PasswordValidator } from './controls/PasswordValidator';
 export { ProgressButton as ButtonAnimated } from './controls/ProgressButton';
 export { SectionSelect } from './controls/SectionSelect';
+export { SortableSwitches } from './controls/SortableSwitches';
 export { Tags } from './controls/Tags';
 export { TextWithDot } from './controls/TextWithDot';
 export { ActivitiesOnTheWatch } from './device/ActivitiesOnTheWatch';

@@ -1,4 +1,4 @@
-import { DEVICE_MODEL } from './deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from './deviceModels';
 
 /** The cards with today's health values. */
 export enum HIGHLIGHTS {
@@ -44,7 +44,7 @@ const { ACTIVITIES, STEPS, BPM, SLEEP, SLEEP_RESPIRATORY_RATE, EXERCISES, SPO2, 
 
 const BASIC = [STEPS, BPM, SLEEP, EXERCISES];
 
-/** The cards that each model offers, in no order; "none" also serves where no watch is paired. */
+/** The cards that each model offers, in no order. */
 export const HIGHLIGHT_BY_PROVIDER: Record<string, HIGHLIGHTS[]> = {
   [DEVICE_MODEL.SELA_GPS]: [STEPS, BPM, EXERCISES],
   [DEVICE_MODEL.SELA_SPORT]: BASIC,
@@ -70,6 +70,15 @@ export const CONFIGURATIONS_BY_PROVIDER: Record<string, CONFIGURATIONS[]> = {
   [DEVICE_MODEL.KOVA_VESK_PIRO]: [NOTIFICATIONS, FAVORITE_WATCH_FACES],
   none: [NOTIFICATIONS],
 };
+
+export const getIncludedHighlights = (model: DeviceModel | null): number[] =>
+  HIGHLIGHT_BY_PROVIDER[model ?? 'none'] ?? BASIC;
+
+export const getIncludedConfigurations = (model: DeviceModel | null): number[] =>
+  CONFIGURATIONS_BY_PROVIDER[model ?? 'none'] ?? [NOTIFICATIONS];
+
+export const canShowEditConfigurations = (model: DeviceModel | null) =>
+  model === DEVICE_MODEL.KOVA_GPS || model === DEVICE_MODEL.KOVA_VESK || model === DEVICE_MODEL.KOVA_VESK_GPS;
 
 /** A card in its place, and whether the user wants to see it. */
 export interface CardOrderEntry {

@@ -1,0 +1,2 @@
+/** Stands in for the component, which is still to be built. */
+export const FavoriteDisplays = () => null;

@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
+import {
+  MainBackgroundContainer,
+  MainHeader,
+  SortableSwitches,
+  useBlockBackButtonOnFocus,
+  useCloseScreen,
+  useSaveOnLeaving,
+} from '@/components';
+import { useHomeContext } from '@/container';
+import type { CardOrderEntry } from '@/core/constants/homeCards';
+import type { CardGroup } from './cardGroups';
+import { useCardOrder } from './useCardOrder';
+
+const isSameOrder = (one: CardOrderEntry[], other: CardOrderEntry[]) =>
+  one.every(({ id, isEnabled }, place) => id === other[place]?.id && isEnabled === other[place].isEnabled);
+
+/** A copy of the group's order, which is saved as the user leaves. */
+function useEditedOrder(group: CardGroup) {
+  const setOrder = useHomeContext(({ actions }) => actions[group.setOrder]);
+  const [{ offered: opening, setAside }] = useState(useCardOrder(group));
+  const [entries, setEntries] = useState(opening);
+  const wasHandedOver = useRef(false);
+  const closeScreen = useCloseScreen();
+
+  const leave = useSaveOnLeaving({
+    staysOpen: true,
+    successTime: 5000,
+    getChanges: () => (isSameOrder(entries, opening) ? undefined : entries),
+    async save(changed) {
+      wasHandedOver.current = true;
+      await setOrder([...changed, ...setAside]);
+      closeScreen();
+    },
+    onUndo() {
+      setEntries(opening);
+      // The home screen shows even an order that the backend didn't take.
+      if (wasHandedOver.current) return setOrder([...opening, ...setAside], false);
+    },
+  });
+  return { entries, setEntries, leave };
+}
+
+/** Lets the user sort and hide the cards of a group. */
+export function CardEditor({ group, explanation }: { group: CardGroup; explanation: string }) {
+  const { entries, setEntries, leave } = useEditedOrder(group);
+  useBlockBackButtonOnFocus(leave);
+
+  return (
+    <MainBackgroundContainer containerPadding={false}>
+      <View style={styles.header}>
+        <MainHeader title="Reordenar atalhos" showBackButton showHelpButton onBackButtonPress={leave} />
+      </View>
+      <SortableSwitches
+        explanation={explanation}
+        rows={entries}
+        labelOf={({ id }) => group.names[id] ?? ''}
+        onChange={setEntries}
+      />
+    </MainBackgroundContainer>
+  );
+}
+
+const styles = StyleSheet.create({ header: { paddingHorizontal: pixelToDP(24) } });
