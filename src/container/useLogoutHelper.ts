@@ -20,6 +20,7 @@ import {
   useEvaluationContext,
   useExerciseContext,
   useFaqFeedbackContext,
+  useFirstTimeSettingsContext,
   useGestureContext,
   useHandWashingReminderContext,
   useHeartRateHistoryContext,
@@ -89,6 +90,7 @@ function useResets() {
     useNotificationCenterContext().actions.resetNotifications,
     useFaqFeedbackContext().actions.resetStore,
     useEvaluationContext().actions.resetStore,
+    useFirstTimeSettingsContext().actions.resetStore,
     forgetCachedRanges,
   ];
 }

@@ -5,10 +5,13 @@ import { buildSettings } from './buildSettings';
 
 const LOGGED_USER = 'loggedUser';
 
+/** The key of the watch models that were set up once on this phone. */
+export const FIRST_SETTINGS_FLAGS = 'useFirstTimeSettingsStore-hasBeenThroughFirstSettingsFlags';
+
 /** What belongs to the phone rather than to its user, and outlives a sign-out. */
 const KEPT_KEYS = [
   'betaModalAlreadyDisplayed',
-  'useFirstTimeSettingsStore-hasBeenThroughFirstSettingsFlags',
+  FIRST_SETTINGS_FLAGS,
   'usePermissionContext-hasAskedBluetoothPermissions',
   'usePermissionContext-hasAskedLocationPermissions',
   'usePermissionContext-hasBeenThroughFirstPermissionsOnce',

@@ -1,13 +1,12 @@
 import { type RefObject, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
-import { Storage } from '@/core/storage';
+import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 const LAST_EVALUATION = 'lastEvaluationTime';
 const DISPLAY_COUNTER = 'watchDisplayCounter';
 const EXERCISE_COUNTER = 'exerciseCounter';
-const FIRST_SETTINGS_FLAGS = 'useFirstTimeSettingsStore-hasBeenThroughFirstSettingsFlags';
 
 const TIME_FORMAT = 'DD/MM/YYYY HH:mm';
 const USES_BEFORE_ASKING = 10;

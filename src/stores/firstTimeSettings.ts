@@ -1,7 +1,115 @@
-import { containerStore, unbuilt } from '@/core/store';
+import { useRef, useState } from 'react';
+import { system } from 'ui-kit/base';
+import type { WatchNotificationSwitches, WatchSports } from '@/bridge/records';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import type { LoggedUser } from '@/core/loggedUser';
+import type { RouteOf } from '@/core/routes';
+import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
+import { containerStore, useLatestState } from '@/core/store';
+import { PermissionResult } from '@/platform/permissionResult';
+import { Permission } from '@/watch/PermissionChecks';
+import { Smartwatch } from '@/watch/Smartwatch';
+import type { Goals } from './user';
 
+type StepRoute = RouteOf<'FirstPairingSettings'>;
+
+/** What the steps collect. Nothing changes before the syncing step hands it over. */
+export interface FirstTimeSettings {
+  /** Only the goals that the user has set: the others may be defaults in the place of his own. */
+  goalSettings?: Partial<Goals>;
+  personalInfoSettings?: Partial<Pick<LoggedUser, 'birthday' | 'gender' | 'height' | 'weight'>>;
+  exerciseSettings?: WatchSports;
+  notificationSettings?: WatchNotificationSwitches;
+}
+
+/** What the phone has granted already. Nothing is asked about what isn't known. */
+type Granted = { contactsAndCalls?: boolean; notificationAccess?: boolean };
+
+interface Step {
+  route: StepRoute;
+  /** The models that have no use for it. */
+  notFor?: readonly (DeviceModel | null)[];
+  /** Needless once granted. */
+  asksFor?: keyof Granted;
+}
+
+const { SELA_GPS, TARN, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO } = DEVICE_MODEL;
+
+/** In their order. Nobody skips the first. */
+const STEPS: readonly [Step, ...Step[]] = [
+  { route: 'FirstPairingGoals' },
+  { route: 'FirstPairingPersonalInfo' },
+  { route: 'FirstPairingExerciseSettings', notFor: [SELA_GPS, TARN] },
+  { route: 'FirstPairingContactsAndCallsPermission', asksFor: 'contactsAndCalls' },
+  { route: 'FirstPairingNotificationAccessSettings', asksFor: 'notificationAccess' },
+  { route: 'FirstPairingNotificationSettings' },
+  { route: 'FirstPairingSyncingData' },
+  { route: 'Onboarding', notFor: [SELA_GPS, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO] },
+];
+
+type Flags = Record<string, boolean>;
+
+/** What is asked when the first watch of a model is paired. */
 export function __useFirstTimeSettingsData() {
-  return { data: {}, actions: { loadCache: unbuilt, loadPermissionsCheck: unbuilt } };
+  const [firstTimeSettingsData, setData] = useState<FirstTimeSettings>({});
+  const [hasBeenThroughFirstSettingsFlags, setFlags, getFlags] = useLatestState<Flags>({});
+  const granted = useRef<Granted>({});
+
+  const collect =
+    <Name extends keyof FirstTimeSettings>(name: Name) =>
+    (value: FirstTimeSettings[Name]) =>
+      setData((collected) => ({ ...collected, [name]: value }));
+
+  async function loadCache() {
+    const stored = await Storage.getJsonData<Flags>(FIRST_SETTINGS_FLAGS).catch(() => null);
+    setFlags((held) => ({ ...stored, ...held }));
+  }
+
+  async function markAsDone(model: DeviceModel) {
+    setFlags((held) => ({ ...held, [model]: true }));
+    // The other models' flags may not have been read yet.
+    await loadCache();
+    Storage.persist(FIRST_SETTINGS_FLAGS, getFlags());
+  }
+
+  async function loadPermissionsCheck() {
+    if (system.isIos) return;
+    const [notificationAccess, ...results] = await Promise.all([
+      Smartwatch.checkIsNotificationServiceEnabled(),
+      Permission.checkReadPhonePermissions(),
+      Permission.checkReadContactsPermissions(),
+      Permission.checkReadCallLogPermissions(),
+    ]);
+    granted.current = { notificationAccess, contactsAndCalls: !results.includes(PermissionResult.DENIED) };
+  }
+
+  /** When no step is left, the model counts as set up. */
+  function getNextScreenFirstSettings(current: string): StepRoute | 'MainTab' {
+    const model = Smartwatch.getLastPairedDeviceModel();
+    const isNeeded = ({ notFor, asksFor }: Step) =>
+      !notFor?.includes(model) && (!asksFor || granted.current[asksFor] === false);
+
+    const following = STEPS.slice(STEPS.findIndex(({ route }) => route === current) + 1);
+    const next = following.find(isNeeded);
+    if (!next && model) markAsDone(model).catch(() => {});
+    return next?.route ?? 'MainTab';
+  }
+
+  return {
+    data: { firstTimeSettingsData, hasBeenThroughFirstSettingsFlags },
+    actions: {
+      loadCache,
+      loadPermissionsCheck,
+      setFirstTimeGoalsSettingsData: collect('goalSettings'),
+      setFirstTimePersonalInfoSettingsData: collect('personalInfoSettings'),
+      setFirstTimeExerciseSettingsData: collect('exerciseSettings'),
+      setFirstTimeNotificationSettingsData: collect('notificationSettings'),
+      getFirstScreenFirstSettings: () => STEPS[0].route,
+      getNextScreenFirstSettings,
+      /** What one user entered is not for the next. Which models were set up is the phone's knowledge. */
+      resetStore: () => setData({}),
+    },
+  };
 }
 
 export const [FirstTimeSettingsStoreProvider, useFirstTimeSettingsContext] =

@@ -36,7 +36,8 @@ const GOALS = {
   movement_time_goal: DEFAULT_MOVEMENT_REMINDER.movementTimeGoal,
 };
 
-type Goals = typeof GOALS;
+/** As the settings document names them. Sleep and exercise time in minutes, distance in metres, movement in hours. */
+export type Goals = typeof GOALS;
 type GivenGoals = { [Goal in keyof Goals]?: number | null };
 
 /** `counts` tells whether a goal is one, or the default takes its place. */
