@@ -1,6 +1,2 @@
-export type SleepRespiratoryRateHomeCardProps = {
-  value: number;
-};
-
 /** Stands in for the component, which is still to be built. */
-export const SleepRespiratoryRateHomeCard = (_props: SleepRespiratoryRateHomeCardProps) => null;
+export const SleepRespiratoryRateHomeCard = () => null;
