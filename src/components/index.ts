@@ -49,8 +49,8 @@ export {
   BrevanoWeekDayCirclesPicker as WeekDayCirclesPicker,
   BrevanoWeeklyHorizontalArrowPicker as WeeklyHorizontalArrowPicker,
 } from 'ui-kit';
+export { Ball, SimpleChartTooltip } from 'ui-kit/health';
 export { BrevanoErrorBoundary } from './BrevanoErrorBoundary';
-export { SimpleChartTooltip } from './charts/SimpleChartTooltip';
 export {
   BrevanoGoalHeartLineCard as ActivityGoalHeartLineCard,
   BrevanoGoalRunningCard as ActivityGoalCard,
@@ -59,7 +59,6 @@ export {
   BrevanoStepRunningCard as ActivityHeaderRunning,
 } from './comingKitComponents';
 export { Alert } from './controls/Alert';
-export { Ball } from './controls/Ball';
 export { FloatingButton } from './controls/FloatingButton';
 export { PasswordValidator } from './controls/PasswordValidator';
 export { ProgressButton as ButtonAnimated } from './controls/ProgressButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
-import { Ball } from '../controls/Ball';
+import { Ball } from 'ui-kit/health';
 import { BaseModal } from './BaseModal';
 
 const DEFINITION =

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pixelToDP, type Theme, useStyles } from 'ui-kit/base';
+import { pixelToDP, type Theme, useStyles } from '../../base';
 
 /** The box keeps inside the chart, and this far from its right end. */
 const CHART_WIDTH = 360;

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { pixelToDP } from 'ui-kit/base';
-import { KitProviders } from '../../../test/KitProviders';
+import { KitProviders } from '../../../../test/KitProviders';
+import { pixelToDP } from '../../base';
 import { SimpleChartTooltip } from './SimpleChartTooltip';
 
 // A box 120 wide, in units of the design.

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type PaletteKey, pixelToDP, useTheme } from 'ui-kit/base';
+import { type PaletteKey, pixelToDP, useTheme } from '../base';
 
 export type BallProps = {
   /** How far the dot is across. */
