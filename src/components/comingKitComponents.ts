@@ -6,5 +6,4 @@ export {
   Nothing as BrevanoGoalHeartLineCard,
   Nothing as BrevanoStepRunningCard,
   Nothing as BrevanoLinePercentage,
-  Nothing as BrevanoNoActivitiesBanner,
 };

@@ -31,6 +31,7 @@ export {
   BrevanoMainTextInput as MainTextInput,
   BrevanoMainTooltip as MainTooltip,
   BrevanoMonthlyHorizontalArrowPicker as MonthlyHorizontalArrowPicker,
+  BrevanoNoActivitiesBanner as NoActivitiesBanner,
   BrevanoPressableOpacity as PressableOpacity,
   BrevanoPressableShadowing as PressableShadowing,
   BrevanoProgressBar as ProgressBar,
@@ -55,7 +56,6 @@ export {
   BrevanoGoalHeartLineCard as ActivityGoalHeartLineCard,
   BrevanoGoalRunningCard as ActivityGoalCard,
   BrevanoLinePercentage as ActivityLinePercentage,
-  BrevanoNoActivitiesBanner as NoActivitiesBanner,
   BrevanoStepRunningCard as ActivityHeaderRunning,
 } from './comingKitComponents';
 export { Alert } from './controls/Alert';

@@ -101,10 +101,10 @@ const NAMES = {
   mockedSimpleItemsSelectionList: true,
 
   // healthCards.ts
-  BrevanoActivityCard: false,
-  BrevanoActivityCardSkeleton: false,
-  BrevanoActivityHeader: false,
-  BrevanoActivityInfo: false,
+  BrevanoActivityCard: true,
+  BrevanoActivityCardSkeleton: true,
+  BrevanoActivityHeader: true,
+  BrevanoActivityInfo: true,
   BrevanoActivityMonitorHomeCard: false,
   BrevanoAerobicTrainingEffectCard: false,
   BrevanoCircularChart: false,
@@ -121,7 +121,7 @@ const NAMES = {
   BrevanoMaxVo2Card: false,
   BrevanoMonthSummary: false,
   BrevanoMonthlyActivityChart: false,
-  BrevanoNoActivitiesBanner: false,
+  BrevanoNoActivitiesBanner: true,
   BrevanoPaceByKm: false,
   BrevanoPeriodSummary: false,
   BrevanoRecoveryTimeCard: false,

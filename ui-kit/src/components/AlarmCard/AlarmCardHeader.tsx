@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, Toggle, Touchable, useStyles } from '../../base';
+import { type Deletion, offerToScreenReader } from '../SwipeToDelete/Deletion';
 import type { RepeatDays } from '../WeekDayCirclesPicker/BrevanoWeekDayCirclesPicker';
 import { summarizeRepeatDays } from './summarizeRepeatDays';
 
@@ -10,8 +11,7 @@ type AlarmCardHeaderProps = {
   /** Summed up above the time, unless the card shows them itself. */
   repeat?: RepeatDays;
   name?: string;
-  /** Offered with the time: a phone's screen reader neither swipes the card nor finds what lies unseen behind it. */
-  deletion?: { name: string; onDelete: () => void };
+  deletion?: Deletion;
   onPressTime: () => void;
   onChangeEnable: (isEnabled: boolean) => void;
 };
@@ -38,14 +38,7 @@ export function AlarmCardHeader({
             ))}
           </View>
         )}
-        <Touchable
-          accessibilityActions={deletion && [{ name: 'delete', label: deletion.name }]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            nativeEvent.actionName === 'delete' && deletion?.onDelete()
-          }
-          onPress={onPressTime}
-          style={styles.timeButton}
-        >
+        <Touchable {...offerToScreenReader(deletion)} onPress={onPressTime} style={styles.timeButton}>
           <Text style={styles.time}>{time}</Text>
         </Touchable>
         {name !== undefined && (

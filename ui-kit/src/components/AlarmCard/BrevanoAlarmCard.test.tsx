@@ -2,15 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import { KitProviders } from '../../../../test/KitProviders';
+import { DeleteAction } from '../SwipeToDelete/DeleteAction';
 import { BrevanoAlarmCard, type BrevanoAlarmCardProps } from './BrevanoAlarmCard';
 import { BrevanoAlarmCardOptionalContentItem } from './BrevanoAlarmCardOptionalContentItem';
-import { DeleteAction } from './DeleteAction';
 import { summarizeRepeatDays } from './summarizeRepeatDays';
-
-// Its build for Node lacks what the animations' compiler looks for.
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
-  jest.requireActual('react-native-gesture-handler/lib/module/components/ReanimatedSwipeable'),
-);
 
 const repeatOn = (days: string) => ({
   sunday: days.includes('Dom'),

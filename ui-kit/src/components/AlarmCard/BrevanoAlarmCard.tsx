@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { kitAssets } from '../../assets';
 import { APP, dayjs, pixelToDP, type Theme, Touchable, useBrevanoAppContext, useStyles } from '../../base';
 import { BrevanoDateTimePicker } from '../DateTimePicker/BrevanoDateTimePicker';
+import { SwipeToDelete } from '../SwipeToDelete/SwipeToDelete';
 import { formatTimeNumber } from '../WheelPicker/BrevanoTimeWheelPicker';
 import { AlarmCardHeader } from './AlarmCardHeader';
 import { AlarmDetails, type AlarmDetailsProps, type AlarmDialog } from './AlarmDetails';
 import { AlarmNameModal } from './AlarmNameModal';
 import { BrevanoAlarmCardOptionalContentItem } from './BrevanoAlarmCardOptionalContentItem';
-import { DeleteAction } from './DeleteAction';
 import { SnoozeDurationModal } from './SnoozeDurationModal';
 import { SnoozeRepeatModal } from './SnoozeRepeatModal';
 
@@ -55,24 +54,11 @@ export function BrevanoAlarmCard({
   );
 
   const time = [hour, minute].map(formatTimeNumber).join(':');
-  const deletion = { name: `Excluir alarme das ${time}`, onDelete };
+  const deletion = isExpanded ? undefined : { name: `Excluir alarme das ${time}`, onDelete };
   const closeDialog = () => setOpenDialog(undefined);
   const dialog = (name: AlarmDialog) => ({ isVisible: openDialog === name, closeCallback: closeDialog });
   return (
-    <Swipeable
-      testID="brevano-alarm-card"
-      friction={2}
-      rightThreshold={100}
-      overshootRight={false}
-      containerStyle={{ borderRadius }}
-      renderRightActions={
-        isExpanded
-          ? undefined
-          : (_progress, translation, row) => (
-              <DeleteAction {...deletion} translation={translation} row={row} />
-            )
-      }
-    >
+    <SwipeToDelete testID="brevano-alarm-card" deletion={deletion} borderRadius={borderRadius}>
       <View style={[styles.card, { borderRadius }]}>
         <AlarmCardHeader
           time={time}
@@ -83,7 +69,7 @@ export function BrevanoAlarmCard({
               ? (details.customAlarmName ?? '')
               : undefined
           }
-          deletion={isExpanded ? undefined : deletion}
+          deletion={deletion}
           onPressTime={() => setOpenDialog('time')}
           onChangeEnable={onChangeEnable}
         />
@@ -133,7 +119,7 @@ export function BrevanoAlarmCard({
         snoozeInterval={details.snoozeDuration}
         setSnoozeInterval={onChangeSnoozeDuration}
       />
-    </Swipeable>
+    </SwipeToDelete>
   );
 }
 

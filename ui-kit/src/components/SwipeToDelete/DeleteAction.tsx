@@ -8,14 +8,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { kitAssets } from '../../assets';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from '../../base';
+import type { Deletion } from './Deletion';
 
-type DeleteActionProps = {
+type DeleteActionProps = Deletion & {
   /** How far the card is dragged: less than nothing to the left. */
   translation: SharedValue<number>;
   row: SwipeableMethods;
-  /** Tells which alarm it deletes. */
-  name: string;
-  onDelete: () => void;
 };
 
 /** Grows from behind a card that is dragged to the left, and for as long as it has the focus. */

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { DeleteAction } from './DeleteAction';
+import type { Deletion } from './Deletion';
+
+type SwipeToDeleteProps = {
+  /** Without it the card stays where it is. */
+  deletion?: Deletion;
+  /** That of the card. */
+  borderRadius: number;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** Lets a card be dragged to the left, off the button that deletes it. */
+export const SwipeToDelete = ({ deletion, borderRadius, testID, children }: SwipeToDeleteProps) => (
+  <Swipeable
+    testID={testID}
+    friction={2}
+    rightThreshold={100}
+    overshootRight={false}
+    containerStyle={{ borderRadius }}
+    renderRightActions={
+      deletion &&
+      ((_progress, translation, row) => <DeleteAction {...deletion} translation={translation} row={row} />)
+    }
+  >
+    {children}
+  </Swipeable>
+);
