@@ -86,7 +86,7 @@ describe('profile', () => {
     );
     await press(page, 'Alterar email');
     await page.goBack();
-    await shows(page, 'PermissionsIntro');
+    await shows(page, 'Conecte o relógio com o aplicativo!');
     await page.goForward();
     await shows(page, 'Perfil');
     await forward(5000);

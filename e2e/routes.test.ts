@@ -8,6 +8,7 @@ const PARAMS: { [Name in RouteName]?: object } = {
   NewPasswordEntry: { type: 'new-account' },
   LoginCodeConfirmationEntry: { type: 'login-unconfirmed' },
   TermsAcceptance: { provider: 'GOOGLE' },
+  CameraPermission: { stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' },
   LegalText: { title: 'Termos de Uso', text: '<p>Ao usar o aplicativo…</p>' },
 };
 

@@ -36,7 +36,7 @@ describe('sign-in with Google', () => {
     await page.getByRole('textbox', { name: 'Senha', exact: true }).fill('Caio2026');
     await page.getByRole('textbox', { name: 'Confirmar Senha' }).fill('Caio2026');
     await goOn(page);
-    await shows(page, 'PermissionsIntro');
+    await shows(page, 'Conecte o relógio com o aplicativo!');
   });
 
   it('leads a known user straight into the app, and one who turns back or fails nowhere', async () => {
@@ -46,7 +46,7 @@ describe('sign-in with Google', () => {
     await shows(page, 'Erro inesperado');
     await press(page, 'Entendi');
     await signInWith(page, 'Google', 'Entrar', 'demo@orvalen.example');
-    await shows(page, 'PermissionsIntro');
+    await shows(page, 'Conecte o relógio com o aplicativo!');
   });
 
   it('forgets who refuses the terms', async () => {
@@ -76,7 +76,7 @@ describe("sign-in on Apple's page", () => {
     await press(page, 'Entendi');
 
     await signInWith(page, 'Apple', 'Entrar');
-    await shows(page, 'PermissionsIntro');
+    await shows(page, 'Conecte o relógio com o aplicativo!');
   });
 });
 
@@ -99,7 +99,7 @@ describe('new legal texts', () => {
     await shows(page, 'Termos de Uso');
     await press(page, 'Voltar');
     await press(page, 'Concordo');
-    await shows(page, 'PermissionsIntro');
+    await shows(page, 'Conecte o relógio com o aplicativo!');
   });
 
   it('sign out who refuses them', async () => {

@@ -8,6 +8,7 @@ import type { LoggedUser } from '@/core/loggedUser';
 import type { Navigator, RouteOf } from '@/core/routes';
 import type { AppActivity } from '@/exercise/AppActivity';
 import type { SportPlanRequest } from '@/exercise/runningSportsPlan';
+import type { PermissionResult } from '@/platform/permissionResult';
 
 /** What each route can be opened with. Screens import these as types only. */
 
@@ -50,19 +51,20 @@ export type PreAuthRoutesParams = AndNothing<
 export type TermsStackParams = AndNothing<'TermsStack', { LegalText: LegalText }>;
 
 /** A permission screen opened on its own, outside the first run. */
-type Standalone = { isStandalone?: true } | undefined;
+export type Standalone = { isStandalone?: true } | undefined;
 
 export type FirstPermissionsStackParams = AndNothing<
   'FirstPermissionsStack',
   {
     BluetoothPermissions: Standalone;
     LocationPermissions: Standalone;
+    NotificationPermissions: Standalone;
     DisableBatteryOptimizationPermission: Standalone;
     CameraPermission: {
       /** Where to go once the camera may be used. */
       stackToNavigate: 'PairingStack' | 'DeviceStack';
       screenToNavigate: 'QrCodePairing' | 'Camera';
-      requestPermissions?: () => Promise<string>;
+      requestPermissions?: () => Promise<PermissionResult>;
     };
   }
 >;

@@ -1,7 +1,7 @@
 import { system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { PermissionResult } from '@/platform/permissionResult';
-import { type PhonePermission, phonePermissions } from '@/platform/phonePermissions';
+import { type PermissionResults, type PhonePermission, phonePermissions } from '@/platform/phonePermissions';
 
 const { GRANTED, DENIED, BLOCKED, LIMITED } = PermissionResult;
 
@@ -32,7 +32,7 @@ export const Permission = {
 
   checkBluetoothPermissions: () => check('BLUETOOTH_CONNECT'),
   /** Nothing is asked on iOS: the system asks when Bluetooth is first used. */
-  requestBluetoothPermission: async () =>
+  requestBluetoothPermission: async (): Promise<PermissionResults> =>
     system.isIos ? {} : phonePermissions.request(['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN']),
 
   checkPushNotificationPermissions: () => check('NOTIFICATIONS'),

@@ -143,4 +143,8 @@ export function __usePermissionData() {
   };
 }
 
+export type NextAfterPermission = Awaited<
+  ReturnType<ReturnType<typeof __usePermissionData>['actions']['getNextScreenFirstPermissions']>
+>;
+
 export const [PermissionStoreProvider, usePermissionContext] = containerStore(__usePermissionData);

@@ -1,3 +1,17 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { PermissionScreen } from '@/components';
+import { goToBluetoothSettings } from '@/platform/phoneSettings';
+import { usePermissionStep } from '../shared/usePermissionStep';
 
-export const BluetoothEnable = () => <ScreenPlaceholder name="BluetoothEnable" />;
+export function BluetoothEnable() {
+  const request = usePermissionStep(goToBluetoothSettings);
+  return (
+    <PermissionScreen
+      headerTitle="Bluetooth"
+      picture="permissionsBluetoothEnable"
+      title="Ligar o bluetooth do seu celular"
+      text="Para continuar com a conexão, você precisa ligar o bluetooth. Lembre-se de não parear o relógio com o bluetooth do celular, continue essa ação pelo aplicativo."
+      buttonLabel="Ligar bluetooth"
+      request={request}
+    />
+  );
+}

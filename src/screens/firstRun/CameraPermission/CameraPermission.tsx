@@ -1,3 +1,35 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { PermissionScreen, useCloseScreen, useRequest } from '@/components';
+import type { FirstPermissionsStackParams } from '@/navigation/params';
+import { openAppSettings } from '@/platform/openAppSettings';
+import { PermissionResult } from '@/platform/permissionResult';
+import { Permission } from '@/watch/PermissionChecks';
 
-export const CameraPermission = () => <ScreenPlaceholder name="CameraPermission" />;
+const { GRANTED, DENIED, BLOCKED, LIMITED } = PermissionResult;
+
+/** Stands before a screen that needs the camera, and gives way to it once that is granted. */
+export function CameraPermission() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<FirstPermissionsStackParams, 'CameraPermission'>>();
+  const close = useCloseScreen();
+  const ask = params.requestPermissions ?? Permission.requestCameraAndLibraryPermission;
+
+  function leadOn(answer: PermissionResult) {
+    if (answer === BLOCKED) openAppSettings();
+    if (answer === GRANTED)
+      navigation.dispatch(StackActions.replace(params.stackToNavigate, { screen: params.screenToNavigate }));
+    else if (answer !== LIMITED) close();
+  }
+
+  const request = useRequest(() => ask().catch(() => DENIED), { onAnswer: leadOn });
+  return (
+    <PermissionScreen
+      headerTitle="Câmera"
+      picture="cameraPermission"
+      title="Permissão para utilizar câmera"
+      text="Precisamos da sua permissão para que o aplicativo possa acessar a câmera do seu celular."
+      buttonLabel="Continuar com permissão"
+      request={request}
+    />
+  );
+}

@@ -1,3 +1,17 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { PermissionScreen } from '@/components';
+import { goToLocationSettings } from '@/platform/phoneSettings';
+import { usePermissionStep } from '../shared/usePermissionStep';
 
-export const LocationEnable = () => <ScreenPlaceholder name="LocationEnable" />;
+export function LocationEnable() {
+  const request = usePermissionStep(goToLocationSettings);
+  return (
+    <PermissionScreen
+      headerTitle="Localização"
+      picture="permissionsLocationEnable"
+      title="Ligar a localização do seu celular"
+      text="Para continuar com a conexão, você precisa ligar a localização. Toque no botão abaixo e ative a localização (GPS) do seu celular."
+      buttonLabel="Ligar localização"
+      request={request}
+    />
+  );
+}
