@@ -4,3 +4,11 @@ export { BrevanoActivityCardSkeleton } from './components/Activity/BrevanoActivi
 export { BrevanoActivityHeader } from './components/Activity/BrevanoActivityHeader';
 export { BrevanoActivityInfo } from './components/Activity/BrevanoActivityInfo';
 export { BrevanoNoActivitiesBanner } from './components/Activity/BrevanoNoActivitiesBanner';
+export { BrevanoCircularChart } from './components/ActivityRings/BrevanoCircularChart';
+export { BrevanoActivityMonitorHomeCard } from './components/HomeCards/BrevanoActivityMonitorHomeCard';
+export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRateHomeCard';
+export { BrevanoSleepHomeCard } from './components/HomeCards/BrevanoSleepHomeCard';
+export { BrevanoStepsHomeCard } from './components/HomeCards/BrevanoStepsHomeCard';
+export { BrevanoStressHomeCard } from './components/HomeCards/BrevanoStressHomeCard';
+export { BrevanoRespirationRateArrowBar } from './components/RespirationBar/BrevanoRespirationRateArrowBar';
+export { BrevanoRespiratoryRateSleepRangeDataCard } from './components/RespirationBar/BrevanoRespiratoryRateSleepRangeDataCard';

@@ -1,2 +1,15 @@
-/** Stands in for the component, which is still to be built. */
-export const StressHomeCard = () => null;
+import { BrevanoStressHomeCard } from 'ui-kit';
+import { useStressHistoryContext } from '@/container';
+import { useOpenHistory } from './useOpenHistory';
+
+export function StressHomeCard() {
+  const snapshot = useStressHistoryContext(({ data }) => data.todayStressData);
+  const openHistory = useOpenHistory('StressHistory');
+  return (
+    <BrevanoStressHomeCard
+      averageStress={snapshot?.data.mean ?? 0}
+      timestamp={snapshot?.timestamp}
+      onPress={openHistory}
+    />
+  );
+}

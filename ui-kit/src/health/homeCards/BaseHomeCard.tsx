@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { kitAssets } from '../assets';
+import { kitAssets } from '../../assets';
 import {
   dayjs,
   type PaletteKey,
@@ -11,7 +11,7 @@ import {
   useStyles,
   useTheme,
   type VectorDrawing,
-} from '../base';
+} from '../../base';
 
 /** What every card takes, and hands on to its frame. */
 export type HomeCardProps = {
