@@ -17,6 +17,7 @@ import { watches } from './watches';
  * phone can do.
  *
  *     await simulator.watch.pair('Kova Vesk')
+ *     simulator.watch.showQrCode('Kova Vesk')   // on the scanner's screen
  *     simulator.watch.dropConnection()
  *     simulator.watch.startExercise(3)          // a bike ride, begun on the watch
  *     simulator.watch.failNextTransfer('sending')
@@ -34,6 +35,8 @@ export interface WatchControls {
    * the app's stores, and fails where a real pairing would. In a test: `await act(() => simulator.watch.pair(model))`.
    */
   pair(model: DeviceModel): Promise<void>;
+  /** Holds the model's watch before the scanner for a moment, and answers what its QR code says. */
+  showQrCode(model: DeviceModel): string;
   /** Carries the watches out of reach, until `restoreConnection` brings them back. */
   dropConnection(): void;
   restoreConnection(): void;
@@ -87,6 +90,13 @@ const controls: WatchControls = {
   permissions,
 
   pair: pairAtOnce,
+  showQrCode(model) {
+    const watch = watches.find((watch) => watch.model === model);
+    if (!watch?.qrCodeStart) throw new Error(`${model} shows no QR code`);
+    const code = watch.qrCodeStart + watch.address;
+    DeviceEventEmitter.emit('simulator-qr-code', code);
+    return code;
+  },
   dropConnection() {
     state.inReach = false;
     loseConnection();

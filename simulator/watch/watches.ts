@@ -1,6 +1,7 @@
 import { system } from 'ui-kit/base';
 import { activityTypes, deletedCategory } from '@/bridge/codes';
 import { DEVICE_MODEL, type DeviceModel, WATCH_SDK } from '@/core/constants/deviceModels';
+import { LANDING_PAGES } from '@/core/constants/landingPages';
 
 export type Sdk = keyof typeof WATCH_SDK;
 
@@ -10,6 +11,8 @@ export interface Watch {
   sdk: Sdk;
   /** Its Bluetooth address, which its QR code holds. */
   address: string;
+  /** What its QR code says before the address, if it shows one. */
+  qrCodeStart?: string;
   /** As it reports it, the version among other characters. */
   firmware: string;
   /** Where the phone is when it is connected. */
@@ -62,6 +65,7 @@ const VESK: Shared = {
   ...IDO,
   // They also connect as a headset does.
   pairingTime: 7000,
+  qrCodeStart: `${LANDING_PAGES.IDO}?m=`,
   faces: ['cw1', 'cw2', 'cw3', 'cw4'],
   apps: [
     ...COMMON_APPS,
@@ -157,6 +161,7 @@ export const watches: readonly Watch[] = [
     model: DEVICE_MODEL.KOVA_VESK_PIRO,
     sdk: WATCH_SDK.UTERT,
     address: 'D4:3B:0A:51:80:08',
+    qrCodeStart: `${LANDING_PAGES.UTERT}?MAC=`,
     firmware: 'PIRO_1.1.7_BR',
     place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],
     lacks: [CALORIE, ACTIVITY_MONITOR],

@@ -1,6 +1,6 @@
 /**
  * What the build decides. Each name is written out whole: the bundler puts its value in its place.
- * A setting that the build lacks is undefined, and whoever reads it copes.
+ * A setting that the build lacks is undefined, unless it has a default here, and whoever reads it copes.
  */
 export const buildSettings = {
   ENV: process.env.EXPO_PUBLIC_ENV,
@@ -15,4 +15,6 @@ export const buildSettings = {
   IOS_LIMIT_CODE_VERSION: process.env.EXPO_PUBLIC_IOS_LIMIT_CODE_VERSION,
   NEW_RELIC_ANDROID_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_ANDROID_KEY,
   NEW_RELIC_IOS_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_IOS_KEY,
+  IDO_LANDING_PAGE: process.env.EXPO_PUBLIC_IDO_LANDING_PAGE || 'https://ido.example/download',
+  UTERT_LANDING_PAGE: process.env.EXPO_PUBLIC_UTERT_LANDING_PAGE || 'https://utert.example/app',
 };
