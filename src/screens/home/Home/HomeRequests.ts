@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import {
+  useExerciseContext,
+  usePairingContext,
+  useSyncHandlerContext,
+  useWatchInfoContext,
+} from '@/container';
+import { IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { AutomaticSyncBlocker } from '@/core/constants/sync';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+import { Smartwatch } from '@/watch/Smartwatch';
+
+const LATEST_EXERCISES = 3;
+const TIME_BETWEEN_LIVE_VALUES = 5000;
+
+/** What the home screen asks of backend and watch. A component, so that what it follows redraws nothing else. */
+export function HomeRequests() {
+  const isFocused = useIsFocused();
+  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const hasLiveValues = usePairingContext(({ data }) =>
+    IDO_DEVICE_MODEL.includes(data.lastPairedDeviceModel),
+  );
+  const { getTodayHistoryActivity, getLatestActivity } = useExerciseContext(actionsOf);
+  const { removeAutomaticSyncBlock } = useSyncHandlerContext(actionsOf);
+  const { getFirmwareInfo } = useWatchInfoContext(actionsOf);
+  const mayAskWatch = isFocused && isConnected;
+
+  useEffect(() => {
+    getTodayHistoryActivity();
+    getLatestActivity(LATEST_EXERCISES).catch(() => {});
+  }, [getTodayHistoryActivity, getLatestActivity]);
+
+  // At each focus: the screen may have stayed mounted below the pairing.
+  useEffect(() => {
+    if (isFocused) removeAutomaticSyncBlock(AutomaticSyncBlocker.PAIRING);
+  }, [isFocused, removeAutomaticSyncBlock]);
+
+  useEffect(() => {
+    if (mayAskWatch) getFirmwareInfo();
+  }, [mayAskWatch, getFirmwareInfo]);
+
+  useEffect(() => {
+    if (!mayAskWatch || !hasLiveValues) return;
+    const timer = setInterval(() => Smartwatch.getLiveData(), TIME_BETWEEN_LIVE_VALUES);
+    return () => clearInterval(timer);
+  }, [mayAskWatch, hasLiveValues]);
+
+  return null;
+}
