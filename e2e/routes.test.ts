@@ -9,6 +9,7 @@ const PARAMS: { [Name in RouteName]?: object } = {
   LoginCodeConfirmationEntry: { type: 'login-unconfirmed' },
   TermsAcceptance: { provider: 'GOOGLE' },
   CameraPermission: { stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' },
+  DeviceLocation: { deviceLocationList: [] },
   LegalText: { title: 'Termos de Uso', text: '<p>Ao usar o aplicativo…</p>' },
 };
 

@@ -85,7 +85,8 @@ export { ActivityConnectionLostModal } from './exercise/ActivityConnectionLostMo
 export { ActivityErrorModal } from './exercise/ActivityErrorModal';
 export { ActivityInfo } from './exercise/ActivityInfo';
 export { GpsErrorModal } from './exercise/GpsErrorModal';
-export { OrvalenNativeMap } from './exercise/OrvalenNativeMap';
+export { mapPaddingOf, OrvalenNativeMap } from './exercise/OrvalenNativeMap';
+export { useActivityData } from './exercise/useActivityData';
 export { ActivityMonitorHomeCard } from './home/ActivityMonitorHomeCard';
 export { CaloriesHomeCard } from './home/CaloriesHomeCard';
 export { ExercisesHomeCard } from './home/ExercisesHomeCard';

@@ -5,6 +5,8 @@ export const GENERAL_MESSAGES = {
   updateFinished: 'Atualização concluída!',
 };
 
+export const NO_LOCATIONS = 'Não há localizações registradas.';
+
 export const SignUpMessages = {
   useTerms: 'Termos de Uso',
   consentTerms: 'Termos de Consentimento',

@@ -10,7 +10,7 @@ import { type ExerciseTotals, exerciseTotals, formatMonthlyActivities } from './
 import { ActivityHistoryService } from './history/ActivityHistoryService';
 
 /** How many exercises the home screen lists. */
-const LATEST_COUNT = 3;
+export const LATEST_COUNT = 3;
 
 /** Takes the answers to one question, but none that a later one has overtaken: it may show what was deleted since. */
 function useNewestAnswer<Answer>(take: (answer: Answer) => void) {
@@ -119,6 +119,8 @@ export function useExerciseHistory() {
           console.log('Deu erro: ', title);
           throw title;
         });
+        // The new list may be slow to come, or fail to.
+        setLatestActivity((latest) => latest?.filter((activity) => activity.id !== id));
         getTodayHistoryActivity();
       },
     },

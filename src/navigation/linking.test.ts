@@ -11,8 +11,11 @@ function follow(path: string) {
 
 afterEach(hideToast);
 
+const VESK = { name: 'Vesk', macAddress: 'd43b0a511001', latitude: -23.5, more: { zoom: 3 } };
+
 it.each([
-  ['[{"name":"Vesk","latitude":-23.5}]', [{ name: 'Vesk', latitude: -23.5 }]],
+  [JSON.stringify([VESK]), [VESK]],
+  [JSON.stringify([{ name: 'Tarn' }, VESK, { ...VESK, name: {} }, { ...VESK, macAddress: 7 }]), [VESK]],
   ['[]', []],
   ['{"name":"Vesk"}', []],
   ['[null]', []],

@@ -8,11 +8,14 @@ import { toastCustomError } from 'ui-kit';
 import { isLinkAwaited } from '@/core/awaitedLinks';
 import { withoutParams } from './withoutParams';
 
+const namesAWatch = (entry: { name?: unknown; macAddress?: unknown } | null) =>
+  typeof entry?.name === 'string' && typeof entry.macAddress === 'string';
+
 /** Text that is no list of locations opens the screen with an empty one. */
 function locationsIn(text: string) {
   try {
     const locations: unknown = JSON.parse(text);
-    return Array.isArray(locations) && locations.every((entry) => entry instanceof Object) ? locations : [];
+    return Array.isArray(locations) ? locations.filter(namesAWatch) : [];
   } catch {
     return [];
   }

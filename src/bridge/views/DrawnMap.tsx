@@ -3,7 +3,7 @@ import { PixelRatio, View } from 'react-native';
 import { Circle, Defs, G, Path, Pattern, Polyline, Rect, Svg, Text } from 'react-native-svg';
 import { pixelToDP, system, useTheme } from 'ui-kit/base';
 import type { BrevanoNativeMapProps } from './BrevanoNativeMap';
-import { fitted, kilometreMarks } from './mapGeometry';
+import { fitted, isOnEarth, kilometreMarks } from './mapGeometry';
 import { useRunningExercise } from './runningExercise';
 
 const MARGIN = pixelToDP(40);
@@ -34,11 +34,11 @@ export function DrawnMap({
 
   const isLive = !locationData && !foundDeviceList;
   const route = (isLive ? running.locations : locationData?.locations) ?? [];
-  const watches = foundDeviceList ?? [];
+  const watches = foundDeviceList?.filter(isOnEarth) ?? [];
 
   const covered = (side: number) => MARGIN + (mapPadding[side] ?? 0) / (system.isIos ? 1 : PixelRatio.get());
   const { scale, pointOf } = fitted(
-    selectedFoundDevice ? [selectedFoundDevice] : [...route, ...watches],
+    selectedFoundDevice && isOnEarth(selectedFoundDevice) ? [selectedFoundDevice] : [...route, ...watches],
     { width, height },
     [covered(0), covered(1), covered(2), covered(3)],
   );
@@ -114,10 +114,11 @@ export function DrawnMap({
           />
         )}
 
-        {watches.map((watch) => {
+        {watches.map((watch, place) => {
           const isSelected = watch.macAddress === selectedFoundDevice?.macAddress;
           return (
-            <G key={watch.macAddress} {...pointOf(watch)} scale={isSelected ? 1.5 : 1}>
+            // biome-ignore lint/suspicious/noArrayIndexKey: a link may name a watch twice
+            <G key={place} {...pointOf(watch)} scale={isSelected ? 1.5 : 1}>
               <Path d={PIN} fill={isSelected ? palette.secondaryColor : palette.primaryColor} />
               <Circle cy={-22} r={5} fill={palette.white} />
             </G>

@@ -10,6 +10,10 @@ interface Point {
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
+/** The places that a link brings can be anything. */
+export const isOnEarth = ({ latitude, longitude }: Place) =>
+  [latitude, longitude].every(Number.isFinite) && Math.abs(latitude) < 90 && Math.abs(longitude) <= 180;
+
 /** Where a place lies on a flat map of the world, in degrees of longitude. */
 const project = ({ latitude, longitude }: Place): Point => ({
   x: longitude,

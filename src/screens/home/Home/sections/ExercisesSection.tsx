@@ -1,1 +1,47 @@
-export const ExercisesSection = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { ActivityCard, MainRow, NoActivitiesBanner, useDeleteWithUndo } from '@/components';
+import { useExerciseContext } from '@/container';
+import { startAll } from '@/core/async';
+import { actionsOf } from '@/core/store';
+import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
+import { Section } from './Section';
+
+function useDeleteExercise() {
+  const { deleteExercise, getLatestActivity } = useExerciseContext(actionsOf);
+  const { deleteWithUndo } = useDeleteWithUndo();
+  return (id: string) =>
+    deleteWithUndo({
+      title: 'Excluindo',
+      deletedTitle: 'Excluido com sucesso',
+      async remove() {
+        await deleteExercise(id);
+        startAll([() => getLatestActivity(LATEST_COUNT)]);
+      },
+    });
+}
+
+export function ExercisesSection() {
+  const navigation = useNavigation();
+  const latest = useExerciseContext(({ data }) => data.latestActivity)?.slice(0, LATEST_COUNT) ?? [];
+  const deleteExercise = useDeleteExercise();
+  const openHistory = () => navigation.navigate('MainTab', { screen: 'ActivityHistory' });
+  return (
+    <Section title="Últimos exercícios" onSeeAll={latest.length > 0 ? openHistory : undefined}>
+      {latest.length === 0 && <NoActivitiesBanner isCurrentPeriod />}
+      {latest.map((activity, place) => {
+        const { id } = activity;
+        return (
+          <MainRow key={id ?? place}>
+            <ActivityCard
+              activity={activity}
+              onPress={() =>
+                navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity } })
+              }
+              onDelete={id ? () => deleteExercise(id) : undefined}
+            />
+          </MainRow>
+        );
+      })}
+    </Section>
+  );
+}
