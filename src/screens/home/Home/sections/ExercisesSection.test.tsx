@@ -1,0 +1,99 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BrevanoToast, hideToast } from 'ui-kit';
+import { Store, useExerciseContext } from '@/container';
+import { Login } from '@/core/backend/Login';
+import { Storage } from '@/core/storage';
+import { freshPhone } from '../../../../../test/freshPhone';
+import { KitProviders } from '../../../../../test/KitProviders';
+import { answered, pass, passInSteps, SECOND } from '../../../../../test/time';
+import { ExercisesSection } from './ExercisesSection';
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+
+let exercise: ReturnType<typeof useExerciseContext>;
+
+function Home() {
+  exercise = useExerciseContext();
+  return <ExercisesSection />;
+}
+
+/** With so many of the demonstration account's exercises in the store. */
+async function openHome(count = 3) {
+  await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
+  render(
+    <KitProviders>
+      <Store>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="MainTab" component={Home} />
+            <Stack.Screen name="ExerciseStack">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+        <BrevanoToast />
+      </Store>
+    </KitProviders>,
+  );
+  await answered(() => count > 0 && exercise.actions.getLatestActivity(count));
+}
+
+const cards = () =>
+  screen.queryAllByTestId('brevano-activity-card').map(({ props }) => props.accessibilityLabel);
+
+async function press(name: string | RegExp, place = 0) {
+  const button = screen.getAllByRole('button', { name })[place];
+  if (button) fireEvent.press(button);
+  await pass(400);
+}
+
+beforeEach(freshPhone);
+afterEach(() => act(hideToast));
+
+it('invites to a first exercise, with no history to lead to', async () => {
+  await openHome(0);
+  expect(screen.getByText('Faça um exercício para que ele apareça aqui.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+it('lists three, and opens the summary of the one that is pressed', async () => {
+  await openHome(5);
+  expect(cards()).toHaveLength(3);
+  const activity = exercise.data.latestActivity?.[1];
+  await press(/Tempo/, 1);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ screen: 'ActivitySummary', params: { activity } });
+});
+
+it('deletes one at a time, and fills the list up again', async () => {
+  await openHome();
+  const [, ...others] = cards();
+  await press(/^Excluir/, 0);
+  await press(/^Excluir/, 1);
+  await passInSteps(4 * SECOND);
+  expect(screen.getByText('Excluido com sucesso')).toBeOnTheScreen();
+  await passInSteps(4 * SECOND);
+  expect(cards()).toEqual([...others, expect.any(String)]);
+});
+
+it('drops a deleted exercise though the new list does not come', async () => {
+  await openHome();
+  const [, ...others] = cards();
+  simulator.backend.disturb({ path: '/last_exercises', status: 500, times: 9 });
+  await press(/^Excluir/);
+  await passInSteps(4 * SECOND);
+  expect(cards()).toEqual(others);
+});
+
+it('tells of a deletion that fails, and lets it be tried again', async () => {
+  await openHome();
+  const before = cards();
+  simulator.backend.disturb({ path: '/exercises', status: 400 });
+  await press(/^Excluir/);
+  await passInSteps(4 * SECOND);
+  expect(screen.getByText('Serviço indisponível no momento.')).toBeOnTheScreen();
+  expect(cards()).toEqual(before);
+  await press(/^Excluir/);
+  await passInSteps(8 * SECOND);
+  expect(cards()).not.toContain(before[0]);
+});
