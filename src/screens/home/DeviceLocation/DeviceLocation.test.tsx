@@ -187,6 +187,8 @@ describe('a link', () => {
     await press('Kova');
     expect(screen.getByText('Visto por último:')).toBeOnTheScreen();
     await press('Voltar');
-    expect(navigation.getRootState()?.routes).toMatchObject([{ name: 'MainTab', params: { screen: 'Home' } }]);
+    expect(navigation.getRootState()?.routes).toMatchObject([
+      { name: 'MainTab', params: { screen: 'Home' } },
+    ]);
   });
 });
