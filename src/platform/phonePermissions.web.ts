@@ -16,11 +16,16 @@ declare global {
 
 type BrowserPermission = { name: PermissionName; ask: () => Promise<unknown> };
 
+/** Some browsers hide their question about notifications behind a small icon, where nobody answers it. */
+const PATIENCE = 8000;
+
 /** The permissions that a browser has too, and what makes it ask the user. */
 const BROWSER_PERMISSIONS: Partial<Record<PhonePermission, BrowserPermission>> = {
   LOCATION: {
     name: 'geolocation',
-    ask: () => new Promise((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve)),
+    // The time limit runs from the user's answer on; a computer can take minutes to find its place.
+    ask: () =>
+      new Promise((resolve) => navigator.geolocation.getCurrentPosition(resolve, resolve, { timeout: 1 })),
   },
   CAMERA: {
     name: 'camera',
@@ -29,7 +34,14 @@ const BROWSER_PERMISSIONS: Partial<Record<PhonePermission, BrowserPermission>> =
       for (const track of stream.getTracks()) track.stop();
     },
   },
-  NOTIFICATIONS: { name: 'notifications', ask: async () => Notification.requestPermission() },
+  NOTIFICATIONS: {
+    name: 'notifications',
+    ask: async () =>
+      Promise.race([
+        Notification.requestPermission(),
+        new Promise((resolve) => setTimeout(resolve, PATIENCE)),
+      ]),
+  },
 };
 
 const BROWSER_ANSWERS = {
