@@ -198,6 +198,19 @@ it('finds its user and his watch again after a restart', async () => {
   app.close();
 });
 
+it('goes on connecting after a restart in the middle of it', async () => {
+  const address = watch.watches.find(({ model }) => model === 'Orvalen Tarn')?.address;
+  await Storage.storeJsonData('lastDevice', { deviceId: address, name: 'Orvalen Tarn' });
+  await pass(10 * 60 * 1000);
+  const app = await startApp();
+  await pass(10000);
+  expect(app.now().pairing.data).toMatchObject({
+    lastPairedDeviceModel: 'Orvalen Tarn',
+    pairState: 'CONNECTED',
+  });
+  app.close();
+});
+
 describe('the settings of a user who signs in', () => {
   const DEMO = ['demo@orvalen.example', 'Orvalen2026'] as const;
 

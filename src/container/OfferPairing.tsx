@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { usePairingContext } from '@/watch/pairing';
-import { Smartwatch } from '@/watch/Smartwatch';
 
 /** Does for `simulator.watch.pair` what the pairing screens do; it draws nothing. */
 export function OfferPairing() {
@@ -13,7 +12,6 @@ export function OfferPairing() {
       // In line behind the app's own start, which may still be looking for the last watch.
       await getCachePairedDeviceModel();
       await getLastDevice();
-      await Smartwatch.init(name);
       pairDevice(deviceId, name);
     }
     const subscription = DeviceEventEmitter.addListener('simulator-pair', pair);

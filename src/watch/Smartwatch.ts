@@ -24,9 +24,13 @@ async function init(model: DeviceModel | null) {
   return SDK_STARTS[sdk ?? WATCH_SDK.IDO]();
 }
 
+/** For when any watch may be meant: it names no model. */
+const initEverySdk = () => Promise.allSettled(Object.values(SDK_STARTS).map(async (start) => start()));
+
 /** The commands to the watch. None checks whether a watch is connected. */
 export const Smartwatch = {
   init,
+  initEverySdk,
   /** The model of the latest start, which neither a disconnection nor a sign-out clears. */
   getLastPairedDeviceModel: () => lastPairedDeviceModel,
 

@@ -85,6 +85,10 @@ async function unlessForgotten<Value>(reading: Promise<Value | null>) {
 
 const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<ScannedDevice>(key));
 
+/** A watch is heard only once its vendor's kit was started in this run. One that fails to start may run from before. */
+const startKitOf = (model: Model) =>
+  (model ? Smartwatch.init(model) : Smartwatch.initEverySdk()).catch(() => {});
+
 export function usePairingData() {
   const [deviceList, setDeviceList, getDeviceList] = useLatestState<ScannedDevice[]>([]);
   const [selectedDeviceList, setSelectedDeviceList] = useState<ScannedDevice[]>([]);
@@ -93,6 +97,7 @@ export function usePairingData() {
   const selectedDeviceForPairingRef = useRef<Model>(DEVICE_MODEL.NONE);
   /** The watch that is being paired, or paired again: the next connection is taken for its. */
   const pendingDevice = useRef<ScannedDevice | null>(null);
+  const pairingsAsked = useRef(0);
   const lastConnectState = useRef<number>(undefined);
 
   const getModel = () => getLink().model;
@@ -149,7 +154,14 @@ export function usePairingData() {
 
   function pair(device: ScannedDevice) {
     pendingDevice.current = device;
-    Smartwatch.pairDevice(device.deviceId, device.name);
+    pairingsAsked.current += 1;
+    const turn = pairingsAsked.current;
+    const wasUnpaired = markPairing();
+    startKitOf(modelNamed(device.name)).then(() => {
+      // While its kit started it may have been forgotten, or another watch chosen.
+      if (!wasUnpaired() && turn === pairingsAsked.current)
+        Smartwatch.pairDevice(device.deviceId, device.name);
+    });
   }
 
   return {
@@ -169,7 +181,7 @@ export function usePairingData() {
 
       scanDevice() {
         emptyLists();
-        Smartwatch.scanDevice();
+        startKitOf(selectedDeviceForPairingRef.current).then(() => Smartwatch.scanDevice());
       },
 
       setSelectedDeviceForPairing(model: Model) {
@@ -211,6 +223,7 @@ export function usePairingData() {
       },
 
       resetPairing() {
+        selectedDeviceForPairingRef.current = DEVICE_MODEL.NONE;
         emptyLists();
         setPairingTime(null);
         setPairState(PAIRSTATE.DISCONNECTED);

@@ -83,8 +83,9 @@ function startApp() {
   };
 }
 
-async function pair(app: ReturnType<typeof startApp>, model: (typeof MODELS)[number]) {
-  await Smartwatch.init(model);
+type App = ReturnType<typeof startApp>;
+
+async function pair(app: App, model: (typeof MODELS)[number]) {
   await act(async () => app.pairDevice(addressOf(model), model));
   await connectionBecomes('connected');
 }
@@ -115,7 +116,6 @@ export function testWatchStores() {
   it.each(MODELS)('finds, pairs, loses, syncs and forgets a %s, also after a restart', async (name) => {
     let app = startApp();
     app.setSelectedDeviceForPairing(name);
-    await Promise.all([Smartwatch.init(name), pass(500)]);
 
     await act(async () => app.scanDevice());
     const deviceId = addressOf(name);
@@ -148,7 +148,6 @@ export function testWatchStores() {
     expect(app.data().pairState).toBe('SEARCHING');
     const device = await app.getLastDevice();
     expect(device).toEqual({ deviceId, name });
-    await Promise.all([Smartwatch.init(name), pass(500)]);
     await act(async () => app.reconectDevice());
     await connectionBecomes('connected');
     expect(app.data().pairState).toBe('CONNECTED');
@@ -281,7 +280,6 @@ export function testWatchStores() {
 
   it('lets go of a watch that is forgotten while it connects', async () => {
     const app = startApp();
-    await Promise.all([Smartwatch.init('Kova Vesk'), pass(500)]);
     const disconnect = jest.spyOn(Smartwatch, 'disconectDevice');
     await act(async () => app.pairDevice(addressOf('Kova Vesk'), 'Kova Vesk'));
     await connectionBecomes('connecting');
@@ -289,6 +287,31 @@ export function testWatchStores() {
     await pass(30000);
     expect(disconnect).toHaveBeenCalled();
     expect(app.data().pairState).toBe('DISCONNECTED');
+  });
+
+  it('finds every model when none was chosen, or the user who chose one has left', async () => {
+    const app = startApp();
+    const lastStarted = Smartwatch.getLastPairedDeviceModel();
+    app.setSelectedDeviceForPairing('Orvalen Tarn');
+    await act(async () => app.resetPairing());
+    await act(async () => app.scanDevice());
+    for (const name of MODELS)
+      await watchSays('scanned-device', { deviceId: simulated() ? addressOf(name) : name, name });
+    expect(app.data().selectedDeviceList).toHaveLength(MODELS.length);
+    expect(Smartwatch.getLastPairedDeviceModel()).toBe(lastStarted);
+  });
+
+  it.each([
+    ['forgotten', (app: App) => app.disconnectDevice(), []],
+    ['given up for another', (app: App) => app.pairDevice(addressOf('Vesk'), 'Vesk'), ['Vesk']],
+  ])('does not pair a watch that was %s while its kit started', async (_, change, paired) => {
+    const app = startApp();
+    jest.spyOn(Smartwatch, 'init').mockImplementationOnce(() => sleep(1000));
+    const pairDevice = jest.spyOn(Smartwatch, 'pairDevice');
+    await act(async () => app.pairDevice(addressOf('Orvalen Tarn'), 'Orvalen Tarn'));
+    await act(async () => change(app));
+    await pass(2000);
+    expect(pairDevice.mock.calls.map(([, name]) => name)).toEqual(paired);
   });
 
   it.each(['checkPairingStatus', 'getLastDevice', 'getCachePairedDeviceModel'] as const)(
