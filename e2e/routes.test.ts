@@ -11,6 +11,9 @@ const PARAMS: { [Name in RouteName]?: object } = {
   CameraPermission: { stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' },
   DeviceLocation: { deviceLocationList: [] },
   LegalText: { title: 'Termos de Uso', text: '<p>Ao usar o aplicativo…</p>' },
+  ConnectingDevice: { deviceId: '', deviceName: 'Kova Vesk', connectingMode: 'qrCode' },
+  ConnectingDeviceManuallyFromWatch: { deviceId: '', deviceName: 'selaGPS' },
+  FailedConnectDevice: { deviceName: 'selaGPS' },
 };
 
 /** A navigator's own name leads to its first screen. */

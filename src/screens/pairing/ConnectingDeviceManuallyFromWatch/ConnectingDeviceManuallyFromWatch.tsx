@@ -1,5 +1,45 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Image, StyleSheet } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
+import { watches } from '@/assetsV2/watches';
+import { SecondaryButton, StyledScrollView, useGoHome } from '@/components';
+import { GreyText2, H1 } from '@/components/screen/texts';
+import { usePairingContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
+import type { PairingStackParams } from '@/navigation/params';
+import { PairingScreen } from '../shared/PairingScreen';
+import { PATIENCE, useConnecting } from '../shared/useConnecting';
 
-export const ConnectingDeviceManuallyFromWatch = () => (
-  <ScreenPlaceholder name="ConnectingDeviceManuallyFromWatch" />
-);
+const pictureOf = (model: string) =>
+  model === DEVICE_MODEL.SELA_GPS ? watches.selaGpsSidewaysConfirm : watches.kovaVeskSideways;
+
+/** Connects a watch whose wearer has to agree on it. */
+export function ConnectingDeviceManuallyFromWatch() {
+  const { params } = useRoute<RouteProp<PairingStackParams, 'ConnectingDeviceManuallyFromWatch'>>();
+  const { disconnectDevice } = usePairingContext(actionsOf);
+  const goHome = useGoHome();
+  useConnecting({ ...params, connectingMode: 'manual' }, PATIENCE.LONG);
+
+  function cancel() {
+    disconnectDevice();
+    goHome();
+  }
+
+  return (
+    <PairingScreen title="Conectando relógio">
+      <StyledScrollView gap={16}>
+        <Image source={pictureOf(params.deviceName)} resizeMode="contain" style={styles.picture} />
+        <H1>Confirme a conexão no relógio</H1>
+        <GreyText2>
+          Para concluir com a conexão, confirme no relógio quando aparecer essa tela tocando no botão frontal.
+        </GreyText2>
+      </StyledScrollView>
+      <SecondaryButton label="Cancelar" onPress={cancel} />
+    </PairingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: pixelToDP(352), maxWidth: '100%', height: pixelToDP(352), alignSelf: 'center' },
+});

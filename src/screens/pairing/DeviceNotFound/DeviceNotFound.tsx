@@ -1,3 +1,7 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useGiveWay } from '@/components';
+import { PairingTrouble } from '../shared/PairingTrouble';
 
-export const DeviceNotFound = () => <ScreenPlaceholder name="DeviceNotFound" />;
+export function DeviceNotFound() {
+  const giveWay = useGiveWay();
+  return <PairingTrouble title="Dispositivo não encontrado" onRetry={() => giveWay('SearchingDevices')} />;
+}

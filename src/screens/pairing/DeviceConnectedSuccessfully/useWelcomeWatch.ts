@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useGoHome, useLeadOn } from '@/components';
+import {
+  useEvaluationContext,
+  useFirstTimeSettingsContext,
+  useMovementReminderContext,
+  useNotificationContext,
+  usePairingContext,
+  useSyncHandlerContext,
+  useUserContext,
+  useWatchDisplayContext,
+} from '@/container';
+import { startAll } from '@/core/async';
+import type { DeviceModel } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
+import type { PostAuthRoutesParams } from '@/navigation/params';
+import { useUserSettingsContext } from '@/stores/userSettings';
+
+const PAUSE = { KNOWN_MODEL: 3000, AFTER_SETTINGS: 2000 };
+
+/** Reports the new watch and leads on: home if its model was set up on this phone before, else to its first settings. */
+export function useWelcomeWatch(model: DeviceModel | null) {
+  const navigation = useNavigation<NativeStackNavigationProp<PostAuthRoutesParams>>();
+  const goHome = useGoHome();
+  const { getCacheEvaluationData } = useEvaluationContext(actionsOf);
+  const { updateNewPairedDeviceOnApi } = usePairingContext(actionsOf);
+  const { startSync } = useSyncHandlerContext(actionsOf);
+  const { data, actions } = useFirstTimeSettingsContext();
+  const applyUserSettings = useApplyUserSettings();
+  const [isKnownModel] = useState(model !== null && data.hasBeenThroughFirstSettingsFlags[model] === true);
+  const [isReadOver, setIsReadOver] = useState(false);
+
+  const welcome = useEffectEvent(() => {
+    startAll([getCacheEvaluationData, updateNewPairedDeviceOnApi]);
+    if (!isKnownModel) startAll([() => applyUserSettings().finally(() => setIsReadOver(true))]);
+  });
+  useEffect(() => welcome(), []);
+
+  useLeadOn(isKnownModel, PAUSE.KNOWN_MODEL, () => {
+    goHome();
+    startSync();
+  });
+  useLeadOn(isReadOver, PAUSE.AFTER_SETTINGS, () =>
+    navigation.replace('FirstPairingSettings', { screen: actions.getFirstScreenFirstSettings() }),
+  );
+}
+
+/** Gives the stores that the first settings start from, and the watch, what the account holds. */
+function useApplyUserSettings() {
+  const { getUserSettings } = useUserSettingsContext(actionsOf);
+  const appliers = [
+    useUserContext(actionsOf).setGoalsFromUserSettings,
+    useMovementReminderContext(actionsOf).setMovementReminderFromUserSettings,
+    useNotificationContext(actionsOf).setNotificationsFromUserSettings,
+    useWatchDisplayContext(actionsOf).setWatchSportFromUserSettings,
+  ];
+  return async () => {
+    const settings = await getUserSettings();
+    startAll(appliers.map((apply) => () => apply(settings, true)));
+  };
+}
