@@ -1,8 +1,9 @@
-// Compares the app's start with an empty app's and times a sync, and fails when either is too slow.
+// Compares the app's start and its home tab with plain apps' and times a sync, and fails when one is too slow.
 // Then tells how long the kit keeps a browser busy where its user would feel it.
 const { execFileSync } = require('node:child_process');
 const { join } = require('node:path');
 const { launch, serve } = require('../scripts/browser');
+const { compareHomes } = require('./home');
 const { compareStarts } = require('./start');
 const { timeSyncs } = require('./sync');
 
@@ -74,7 +75,7 @@ async function timeGestures(browser) {
 }
 
 /** One that has a limit answers whether it holds. */
-const MEASURES = { start: compareStarts, sync: timeSyncs, gestures: timeGestures };
+const MEASURES = { start: compareStarts, home: compareHomes, sync: timeSyncs, gestures: timeGestures };
 
 /** `npm run bench -- sync` takes only that measure. */
 async function main() {

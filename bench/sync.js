@@ -1,11 +1,10 @@
 // How long a sync of seven full days keeps the app's thread busy: the first one after the app's start, of the watch
 // that has most to tell. Watch and backend give recorded answers again, or their time would count as the app's.
 const { loadavg } = require('node:os');
-const { join } = require('node:path');
 const { serve } = require('../scripts/browser');
+const { awaitFirstSync, BUILD, LOCATED, pairWatch, signIn, zoneOfLateEvening } = require('./app');
 const { median } = require('./median');
 
-const BUILD = process.env.WEB_BUILD ?? join(__dirname, '..', 'dist', 'web');
 const ROUNDS = 5;
 /** Milliseconds. */
 const LIMIT = 300;
@@ -14,34 +13,12 @@ const LIMIT = 300;
 const UPLOADS = ['exercises', 'steps', 'heart_rate', 'oxygenation', 'stress', 'sleep', 'calory', 'activity'];
 const FEWEST_HEART_RATES = 1800;
 
-/** A time zone in which the seventh day is nearly full, and doesn't end during the measure. */
-function zoneOfLateEvening() {
-  const hour = new Date(Date.now() + 10 * 60 * 1000).getUTCHours();
-  const hoursWest = ((hour + 13) % 24) - 12;
-  return `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
-}
-
-async function signIn(page) {
-  const press = (name) => page.getByRole('button', { name, exact: true }).click();
-  await press('Continuar com e-mail');
-  await page.getByRole('textbox', { name: 'Email' }).fill('demo@orvalen.example');
-  await press('Continuar');
-  await page.getByRole('textbox', { name: 'Senha' }).fill('Orvalen2026');
-  await press('Continuar');
-  await page.waitForURL(/MainTab|FirstPermissionsStack/);
-}
-
-/** Runs in the page. The date is written when the last setting has reached the watch. */
-const hasSynced = () =>
-  Object.entries(localStorage).some(([key, date]) => key.includes('lastDateSyncFull') && date !== 'null');
-
 /** From the connection, at which a sync starts by itself, until all is quiet again. */
 async function timeSync(browser, { address, timezoneId }, recorded) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     timezoneId,
-    permissions: ['geolocation'],
-    geolocation: { latitude: -23.56, longitude: -46.66 },
+    ...LOCATED,
   });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -53,16 +30,11 @@ async function timeSync(browser, { address, timezoneId }, recorded) {
 
   await page.goto(address);
   await signIn(page);
-  await page.evaluate(() => simulator.open('MainTab'));
   await page.waitForTimeout(2000);
   await page.evaluate((answers) => simulator.tape.run(answers), recorded);
-  await page.evaluate(() => simulator.watch.pair('Kova Vesk GPS'));
+  await pairWatch(page);
   const before = await busyTime();
-  for (let seconds = 0; !(await page.evaluate(hasSynced)); seconds += 2) {
-    if (seconds > 60) throw new Error('The sync never ended.');
-    await page.waitForTimeout(2000);
-  }
-  await page.waitForTimeout(2000);
+  await awaitFirstSync(page);
   const busy = (await busyTime()) - before;
   const answers = await page.evaluate(() => simulator.tape.answers);
   await context.close();

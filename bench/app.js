@@ -1,0 +1,45 @@
+// The web build that is measured, and its demonstration account.
+const { join } = require('node:path');
+
+const BUILD = process.env.WEB_BUILD ?? join(__dirname, '..', 'dist', 'web');
+const SPLASH_TIME = 3000;
+
+/** What a browser context needs for the watch to be heard. */
+const LOCATED = { permissions: ['geolocation'], geolocation: { latitude: -23.56, longitude: -46.66 } };
+
+/** From the sign-in to the home tab, without a watch. */
+async function signIn(page) {
+  const press = (name) => page.getByRole('button', { name, exact: true }).click();
+  await press('Continuar com e-mail');
+  await page.getByRole('textbox', { name: 'Email' }).fill('demo@orvalen.example');
+  await press('Continuar');
+  await page.getByRole('textbox', { name: 'Senha' }).fill('Orvalen2026');
+  await press('Continuar');
+  await press('Conectar depois');
+  await page.waitForURL(/MainTab/);
+}
+
+/** Pairs the watch that has most to tell. A sync starts by itself. */
+const pairWatch = (page) => page.evaluate(() => simulator.watch.pair('Kova Vesk GPS'));
+
+/** Runs in the page. The date is written when the last setting has reached the watch. */
+const hasSynced = () =>
+  Object.entries(localStorage).some(([key, date]) => key.includes('lastDateSyncFull') && date !== 'null');
+
+/** Waits until the first sync has ended and all is quiet again. */
+async function awaitFirstSync(page) {
+  for (let seconds = 0; !(await page.evaluate(hasSynced)); seconds += 2) {
+    if (seconds > 60) throw new Error('The sync never ended.');
+    await page.waitForTimeout(2000);
+  }
+  await page.waitForTimeout(2000);
+}
+
+/** A time zone in which the day is nearly full, and doesn't end during a measure. */
+function zoneOfLateEvening() {
+  const hour = new Date(Date.now() + 10 * 60 * 1000).getUTCHours();
+  const hoursWest = ((hour + 13) % 24) - 12;
+  return `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
+}
+
+module.exports = { awaitFirstSync, BUILD, LOCATED, pairWatch, SPLASH_TIME, signIn, zoneOfLateEvening };

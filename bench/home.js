@@ -1,0 +1,64 @@
+// The start of an owner's app, until the home tab shows his steps, against that of a list of as many plain cards.
+const { serve } = require('../scripts/browser');
+const {
+  awaitFirstSync,
+  BUILD,
+  LOCATED,
+  pairWatch,
+  SPLASH_TIME,
+  signIn,
+  zoneOfLateEvening,
+} = require('./app');
+const { buildPlainApp, compareColdStarts, ROUNDS } = require('./coldStart');
+
+/** The card once it has its figure, not the 0 that it begins with. */
+const STEPS_CARD = /^Passos\d\dh\d\d[1-9]/;
+
+/** A phone on which the demonstration account is signed in, with a watch that has been synced. */
+async function setUpPhone(browser, address) {
+  const phone = { ...LOCATED, timezoneId: zoneOfLateEvening() };
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...phone });
+  const page = await context.newPage();
+  await page.goto(address);
+  await signIn(page);
+  await pairWatch(page);
+  await awaitFirstSync(page);
+  const cardCount = await page
+    .getByRole('region')
+    .getByRole('button')
+    .filter({ hasNotText: 'Ver Tudo' })
+    .count();
+  const storageState = await context.storageState();
+  await context.close();
+  return { phone: { ...phone, storageState }, cardCount };
+}
+
+async function compareHomes(browser) {
+  const [plain, app] = await Promise.all([serve(buildPlainApp('cardList')), serve(BUILD)]);
+  const { phone, cardCount } = await setUpPhone(browser, app.address);
+  console.log(
+    `Cold start until the home tab's steps show and take a press, less the splash, median of ${ROUNDS}:`,
+  );
+  const holds = await compareColdStarts(
+    browser,
+    {
+      address: `${plain.address}?cards=${cardCount}`,
+      name: `${cardCount} plain cards`,
+      button: /^Card 2$/,
+      splashTime: 0,
+      answer: (page) => page.getByText('Pressed'),
+    },
+    {
+      ...app,
+      phone,
+      button: STEPS_CARD,
+      splashTime: SPLASH_TIME,
+      answer: (page) => page.getByRole('button', { name: 'Voltar' }),
+    },
+  );
+  plain.close();
+  app.close();
+  return holds;
+}
+
+module.exports = { compareHomes };

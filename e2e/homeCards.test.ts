@@ -1,0 +1,104 @@
+import type { Page } from 'playwright-core';
+import { awaitSync } from './awaitSync';
+import { openApp, press, shows } from './harness';
+import { signIn } from './signIn';
+
+const UNDO_TIME = 3000;
+const OF_A_KOVA = ['Passos', 'Batimentos', 'Sono', 'Exercícios'];
+
+const highlights = (page: Page) => page.getByRole('region', { name: 'Destaques' });
+
+/** The names of the things of a role, up to their values, from top to bottom. */
+async function namesOf(things: ReturnType<Page['getByRole']>) {
+  const placed = await things.evaluateAll((all) =>
+    all.map((thing) => ({ top: thing.getBoundingClientRect().top, name: thing.ariaLabel ?? '' })),
+  );
+  return placed.sort((one, other) => one.top - other.top).map(({ name }) => name.split(':')[0]);
+}
+
+const cards = (page: Page) => namesOf(highlights(page).getByRole('button'));
+const rows = (page: Page) => namesOf(page.getByRole('switch'));
+
+async function openEditor() {
+  const app = await openApp();
+  const { page, forward } = app;
+  await signIn(page, forward);
+  await press(page, 'Conectar depois');
+  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova'));
+  await awaitSync(page, forward);
+  expect(await cards(page)).toEqual(OF_A_KOVA);
+  await highlights(page).getByRole('link', { name: 'Editar' }).click();
+  await shows(page, 'Reordenar atalhos');
+  return app;
+}
+
+/** A long press lifts the row. */
+async function drag(page: Page, row: string, onto: string) {
+  const handle = (name: string) => page.getByRole('slider', { name: `Posição de ${name}` });
+  const target = await handle(onto).boundingBox();
+  if (!target) throw new Error(`There is no row "${onto}".`);
+  await handle(row).hover();
+  await page.mouse.down();
+  await page.waitForTimeout(600);
+  await page.mouse.move(target.x, target.y, { steps: 20 });
+  await page.waitForTimeout(300);
+  await page.mouse.up();
+  await page.waitForTimeout(600);
+}
+
+describe("the home screen's cards", () => {
+  it('are sorted and hidden, which is undone once and then kept, also over a restart', async () => {
+    const { page, forward, picture } = await openEditor();
+    async function edit() {
+      await drag(page, 'Sono', 'Passos');
+      await page.getByRole('switch', { name: 'Batimentos' }).click();
+      expect(await rows(page)).toEqual(['Sono', 'Passos', 'Batimentos', 'Exercícios']);
+      await press(page, 'Voltar');
+    }
+
+    await edit();
+    await picture('card-editor');
+    await press(page, 'Desfazer');
+    await forward(UNDO_TIME);
+    expect(await rows(page)).toEqual(OF_A_KOVA);
+    expect(await page.getByRole('switch', { checked: true }).count()).toBe(4);
+
+    await edit();
+    await forward(UNDO_TIME);
+    await page.getByText('Salvo com sucesso!').waitFor();
+    await highlights(page).waitFor();
+    expect(await cards(page)).toEqual(['Sono', 'Passos', 'Exercícios', 'Ver Tudo']);
+
+    await page.reload();
+    await highlights(page).getByRole('button', { name: 'Ver Tudo' }).click();
+    await page.getByRole('button', { name: 'Voltar' }).waitFor();
+    expect(await namesOf(page.getByRole('button', { name: /:/ }))).toEqual([
+      'Sono',
+      'Passos',
+      'Batimentos',
+      'Exercícios',
+    ]);
+  });
+
+  it('are sorted with the keys, keep one switched on, and go back when what failed to be saved is undone', async () => {
+    const { page, forward } = await openEditor();
+    await page.getByRole('slider', { name: 'Posição de Passos' }).focus();
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('ArrowDown');
+    await forward(1000);
+    expect(await rows(page)).toEqual(['Batimentos', 'Sono', 'Passos', 'Exercícios']);
+    for (const name of OF_A_KOVA) await page.getByRole('switch', { name }).click();
+    expect(await namesOf(page.getByRole('switch', { checked: true }))).toEqual(['Exercícios']);
+
+    await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/user/settings', status: 400 }));
+    await press(page, 'Voltar');
+    await forward(UNDO_TIME);
+    await page.getByText('Não foi possível salvar. Tente novamente.').waitFor();
+    await press(page, 'Voltar');
+    await press(page, 'Desfazer');
+    await forward(UNDO_TIME);
+    await press(page, 'Voltar');
+    await highlights(page).waitFor();
+    expect(await cards(page)).toEqual(OF_A_KOVA);
+  });
+});
