@@ -1,14 +1,22 @@
 import 'simulator/watch';
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Store, useAuthContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 
 /** The app's stores, with the demonstration account signed in and the model's watch connected. */
 export async function startSignedIn<Stores>(model: DeviceModel, useStores: () => Stores) {
-  const { result, unmount } = renderHook(
+  let drawn: ReactNode;
+  const wrapper = ({ children }: { children?: ReactNode }) => (
+    <Store>
+      {children}
+      {drawn}
+    </Store>
+  );
+  const { result, rerender, unmount } = renderHook(
     () => ({ stores: useStores(), auth: useAuthContext(), ...useLogoutHelper() }),
-    { wrapper: Store },
+    { wrapper },
   );
   await act(async () => {
     const { auth, loginAfterLastUser } = result.current;
@@ -21,6 +29,11 @@ export async function startSignedIn<Stores>(model: DeviceModel, useStores: () =>
     now: () => result.current.stores,
     signOut: () =>
       act(() => result.current.auth.actions.signOut().then(result.current.clearStateAfterLogoutOrDeletion)),
+    /** Draws something that reads these stores. */
+    draw(content: ReactNode) {
+      drawn = content;
+      rerender(undefined);
+    },
     close: unmount,
   };
 }

@@ -1,0 +1,29 @@
+import type { WatchNotificationSwitches } from '@/bridge/records';
+import { FIXED_APP_KEYS } from '@/core/constants/notificationKeys';
+
+const { ALL_APPS } = FIXED_APP_KEYS;
+
+/**
+ * The switches that the user has set himself. What he chose for `ALL_APPS` goes for all that he hasn't set since, also
+ * for apps that are listed only later.
+ */
+export type Choices = Partial<WatchNotificationSwitches>;
+
+export const choose = (choices: Choices | undefined, key: string, isOn: boolean): Choices => ({
+  ...(key !== ALL_APPS && choices),
+  [key]: isOn,
+});
+
+export const switchesOf = (keys: string[], isOn: (key: string) => boolean | undefined) =>
+  Object.fromEntries(keys.map((key) => [key, !!isOn(key)]));
+
+export function withChoices(initial: WatchNotificationSwitches, choices: Choices): WatchNotificationSwitches {
+  const others = switchesOf(
+    Object.keys(initial).filter((key) => key !== ALL_APPS),
+    (key) => choices[key] ?? choices[ALL_APPS] ?? initial[key],
+  );
+  return { [ALL_APPS]: Object.values(others).every(Boolean), ...others };
+}
+
+export const areSameSwitches = (initial: WatchNotificationSwitches, final: WatchNotificationSwitches) =>
+  Object.keys(final).every((key) => final[key] === initial[key]);

@@ -1,0 +1,69 @@
+import { system } from 'ui-kit/base';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { FIXED_APP_KEYS, FIXED_PHONE_KEYS, takesCallsByBluetooth } from '@/core/constants/notificationKeys';
+import type { InstalledApp } from '@/stores/watchSettings/getInstalledAppsFromModel';
+
+export interface NotificationToggleRow {
+  title: string;
+  /** The key of its switch. */
+  service: string;
+  iconName: string;
+  /** It has a button that tells where that is, in place of a switch. */
+  isSetOnPhone?: boolean;
+}
+
+export interface NotificationSection {
+  title: string;
+  data: NotificationToggleRow[];
+}
+
+const { ALL_APPS, ALARM, CALENDAR, OTHERS } = FIXED_APP_KEYS;
+const { CALLS, SMS } = FIXED_PHONE_KEYS;
+
+const TITLES = {
+  [ALL_APPS]: 'Todas as notificações',
+  [CALLS]: 'Chamada',
+  [SMS]: 'SMS',
+  [ALARM]: 'Alarme',
+  [CALENDAR]: 'Calendário',
+  [OTHERS]: 'Outros',
+};
+
+type FixedKey = keyof typeof TITLES;
+
+const USUAL_KEYS: FixedKey[] = [ALL_APPS, CALLS, SMS, CALENDAR, ALARM];
+
+const KEYS_BY_MODEL: Record<DeviceModel, FixedKey[]> = {
+  [DEVICE_MODEL.SELA_GPS]: [ALL_APPS, CALLS],
+  [DEVICE_MODEL.SELA_SPORT]: USUAL_KEYS,
+  [DEVICE_MODEL.KOVA]: USUAL_KEYS,
+  [DEVICE_MODEL.KOVA_GPS]: USUAL_KEYS,
+  [DEVICE_MODEL.KOVA_VESK]: USUAL_KEYS,
+  [DEVICE_MODEL.KOVA_VESK_GPS]: [ALL_APPS, CALLS, SMS, ALARM],
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: [...USUAL_KEYS, OTHERS],
+  [DEVICE_MODEL.TARN]: [...USUAL_KEYS, OTHERS],
+};
+
+const ON_IOS: Partial<typeof KEYS_BY_MODEL> = { [DEVICE_MODEL.TARN]: [ALL_APPS, CALLS, SMS, OTHERS] };
+
+/** The rows that a watch of the model has, under their headings. */
+export function generateSections(model: DeviceModel | null, apps: InstalledApp[]): NotificationSection[] {
+  const keys = model && ((system.isIos && ON_IOS[model]) || KEYS_BY_MODEL[model]);
+  if (!keys) return [];
+
+  const rowsOf = (...wanted: FixedKey[]) =>
+    wanted
+      .filter((key) => keys.includes(key))
+      .map((key) => ({
+        title: TITLES[key],
+        service: key,
+        iconName: key,
+        isSetOnPhone: key === CALLS && takesCallsByBluetooth(model),
+      }));
+
+  return [
+    { title: 'Geral', data: rowsOf(ALL_APPS) },
+    { title: 'Telefone', data: rowsOf(CALLS, SMS) },
+    { title: 'Social', data: [...rowsOf(ALARM, CALENDAR, OTHERS), ...apps] },
+  ];
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNotificationContext } from '@/container';
+import { actionsOf } from '@/core/store';
+import type { InstalledApp } from '@/stores/watchSettings/getInstalledAppsFromModel';
+
+/** The phone's apps that the model can show; undefined until they are known, and when they can't be listed. */
+export function useInstalledApps(model: string | null, onSettled?: () => void) {
+  const { getInstalledAppsFromModel } = useNotificationContext(actionsOf);
+  const [answer, setAnswer] = useState<{ model: string | null; apps?: InstalledApp[] }>();
+  const tellSettled = useEffectEvent(() => onSettled?.());
+
+  useEffect(() => {
+    const stay = new AbortController();
+    getInstalledAppsFromModel(model)
+      .catch(() => undefined)
+      .then((apps) => {
+        if (stay.signal.aborted) return;
+        setAnswer({ model, apps });
+        tellSettled();
+      });
+    return () => stay.abort();
+  }, [model, getInstalledAppsFromModel]);
+
+  return answer?.model === model ? answer.apps : undefined;
+}
