@@ -1,4 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { usePairingContext, useWatchDisplayContext } from '@/container';
+import { ExercisesList } from './ExercisesList';
+import { startingLists } from './exercisesOnWatch';
 
 export type ActivitiesOnTheWatchHandle = {
   getWatchExerciseListData: () => { initialWatchExerciceList: number[]; finalWatchExerciceList: number[] };
@@ -9,5 +12,29 @@ export type ActivitiesOnTheWatchProps = {
   ref?: Ref<ActivitiesOnTheWatchHandle>;
 };
 
-/** Stands in for the component, which is still to be built. */
-export const ActivitiesOnTheWatch = (_props: ActivitiesOnTheWatchProps) => null;
+/**
+ * Which exercises can be started on the watch. It follows the store's list until the user changes it. Its screen
+ * scrolls and saves.
+ */
+export function ActivitiesOnTheWatch({ ref }: ActivitiesOnTheWatchProps) {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const stored = useWatchDisplayContext(({ data }) => data.watchExerciceList);
+  const { initial, shown } = startingLists(model, stored);
+  const [edited, setEdited] = useState<readonly number[]>();
+  const list = edited ?? shown;
+
+  useImperativeHandle(ref, () => ({
+    getWatchExerciseListData: () => ({
+      initialWatchExerciceList: [...initial],
+      finalWatchExerciceList: [...list],
+    }),
+    resetWatchExerciseList: () => setEdited(initial),
+  }));
+
+  return (
+    <ExercisesList
+      editableWatchExerciceList={list}
+      setEditableWatchExerciceList={(change) => setEdited((earlier) => change(earlier ?? shown))}
+    />
+  );
+}
