@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { navigation } from '@/assetsV2/navigation';
@@ -15,16 +16,40 @@ export interface SettingsStepProps {
   onConfirm: () => void;
   /** Before "Configurar depois" moves on. */
   onSkip?: () => void;
+  /** What it would hand over isn't complete yet: a press waits for that. */
+  isLoading?: boolean;
   children?: ReactNode;
 }
 
+type Button = 'arrow' | 'later';
+
 /** The frame of a step that collects settings. Both of its buttons move on by themselves. */
-export function SettingsStep({ step, title, explanation, onConfirm, onSkip, children }: SettingsStepProps) {
+export function SettingsStep({
+  step,
+  title,
+  explanation,
+  onConfirm,
+  onSkip,
+  isLoading = false,
+  children,
+}: SettingsStepProps) {
   const moveOn = useMoveOn();
-  const moveOnAfter = (action?: () => void) => () => {
-    action?.();
+  const isFocused = useIsFocused();
+  const [waiting, setWaiting] = useState<Button>();
+
+  function press(button: Button) {
+    if (isLoading) return setWaiting(button);
+    (button === 'arrow' ? onConfirm : onSkip)?.();
     moveOn();
-  };
+  }
+
+  const endWait = useEffectEvent(() => {
+    if (waiting && isFocused) press(waiting);
+    setWaiting(undefined);
+  });
+  useEffect(() => {
+    if (!isLoading) endWait();
+  }, [isLoading]);
 
   return (
     <MainBackgroundContainer>
@@ -37,11 +62,12 @@ export function SettingsStep({ step, title, explanation, onConfirm, onSkip, chil
         {children}
       </ScrollView>
       <View style={styles.footer}>
-        <SecondaryButton label="Configurar depois" onPress={moveOnAfter(onSkip)} style={styles.skip} />
+        <SecondaryButton label="Configurar depois" onPress={() => press('later')} style={styles.skip} />
         <IconButton
           aria-label="Avançar"
           image={navigation.forwardArrowBold}
-          onPress={moveOnAfter(onConfirm)}
+          loading={!!waiting}
+          onPress={() => press('arrow')}
         />
       </View>
     </MainBackgroundContainer>
