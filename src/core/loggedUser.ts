@@ -22,6 +22,9 @@ export interface LoggedUser {
   termsAndPolicyVersion?: string;
 }
 
+/** What a watch works out calories and distances from. */
+export type BodyData = Partial<Pick<LoggedUser, 'birthday' | 'gender' | 'height' | 'weight'>>;
+
 /** The user as the backend names him. */
 export interface BackendUser {
   id: string;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { system } from 'ui-kit/base';
 import type { WatchNotificationSwitches, WatchSports } from '@/bridge/records';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import type { LoggedUser } from '@/core/loggedUser';
+import type { BodyData } from '@/core/loggedUser';
 import type { RouteOf } from '@/core/routes';
 import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
 import { containerStore, useLatestState } from '@/core/store';
@@ -17,7 +17,7 @@ type StepRoute = RouteOf<'FirstPairingSettings'>;
 export interface FirstTimeSettings {
   /** Only the goals that the user has set: the others may be defaults in the place of his own. */
   goalSettings?: Partial<Goals>;
-  personalInfoSettings?: Partial<Pick<LoggedUser, 'birthday' | 'gender' | 'height' | 'weight'>>;
+  personalInfoSettings?: BodyData;
   exerciseSettings?: WatchSports;
   notificationSettings?: WatchNotificationSwitches;
 }
