@@ -1,3 +1,30 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useState } from 'react';
+import { GoalCards, useGoals } from '@/components';
+import { useFirstTimeSettingsContext } from '@/container';
+import { actionsOf } from '@/core/store';
+import type { Goals } from '@/stores/user';
+import { SettingsStep } from '../shared/SettingsStep';
 
-export const FirstPairingGoals = () => <ScreenPlaceholder name="FirstPairingGoals" />;
+const STEPS_RANGE = { start: 0, end: 99999, step: 10 };
+
+/** Hands over only the goals that the user has set here: the others may be defaults in the place of his own. */
+export function FirstPairingGoals() {
+  const { setFirstTimeGoalsSettingsData } = useFirstTimeSettingsContext(actionsOf);
+  const held = useGoals();
+  const [changes, setChanges] = useState<Partial<Goals>>();
+
+  return (
+    <SettingsStep
+      step={1}
+      title="Configurar seus objetivos"
+      explanation="Para visualizar o atingimento dos seus objetivos diários no seu relógio e no aplicativo, basta configurar os objetivos de calorias, passos e distância."
+      onConfirm={() => setFirstTimeGoalsSettingsData(changes)}
+    >
+      <GoalCards
+        goals={{ ...held, ...changes }}
+        stepsRange={STEPS_RANGE}
+        onChange={(change) => setChanges({ ...changes, ...change })}
+      />
+    </SettingsStep>
+  );
+}

@@ -1,0 +1,80 @@
+import { useGoals } from '@/components';
+import {
+  useFirstTimeSettingsContext,
+  useMovementReminderContext,
+  useNotificationContext,
+  useProfileContext,
+  useUserContext,
+  useWatchDisplayContext,
+} from '@/container';
+import { sleep } from '@/core/async';
+import { markSession } from '@/core/backend/client';
+import { Logger } from '@/core/logger';
+import { reasonOf } from '@/core/reasonOf';
+import { actionsOf } from '@/core/store';
+import { useUserSettingsContext } from '@/stores/userSettings';
+
+/** How long a task may keep the next one waiting: a watch may never answer. */
+const PATIENCE = 10000;
+
+const inTime = (task: Promise<unknown>) =>
+  Promise.race([task, sleep(PATIENCE).then(() => Promise.reject('Sem resposta'))]);
+
+const logFailureOf = (task: string) => (failure: unknown) =>
+  Logger.error(`Configuração inicial não aplicada (${task}): `, reasonOf(failure));
+
+/** Gives what the steps collected to the stores that own it. A failure ends its own task only. */
+export function useHandOver() {
+  const { goalSettings, exerciseSettings, notificationSettings, personalInfoSettings } =
+    useFirstTimeSettingsContext(({ data }) => data.firstTimeSettingsData);
+  const heldGoals = useGoals();
+  const loggedUser = useUserContext(({ data }) => data.loggedUser);
+  const heldReminder = useMovementReminderContext(({ data }) => data.movementReminder);
+  const { setGoals, login, setUserInfoOnWatch } = useUserContext(actionsOf);
+  const { setMovementReminder, calculateStepsByHour } = useMovementReminderContext(actionsOf);
+  const { setWatchSport } = useWatchDisplayContext(actionsOf);
+  const { setNotifications } = useNotificationContext(actionsOf);
+  const { updateUserProfile } = useProfileContext(actionsOf);
+  const { getUserSettings, setMultipleItemsInUserSettings } = useUserSettingsContext(actionsOf);
+
+  // After a failed read the stores hold defaults: nothing of theirs is saved over what the document has.
+  const tasks = {
+    async movementReminder() {
+      if (goalSettings?.steps_goal === undefined && goalSettings?.movement_time_goal === undefined) return;
+      const stored = await getUserSettings();
+      const reminder = { ...heldReminder, ...stored.movement_reminder };
+      const steps = goalSettings.steps_goal ?? stored.steps_goal ?? heldGoals.steps_goal;
+      const hours = goalSettings.movement_time_goal ?? reminder.movementTimeGoal;
+      await setMovementReminder({
+        ...reminder,
+        movementTimeGoal: hours,
+        stepPerHour: calculateStepsByHour(steps, hours),
+      });
+    },
+    goals: async () => goalSettings && setGoals({ ...heldGoals, ...goalSettings }, false),
+    exercises: () => setWatchSport(exerciseSettings),
+    notifications: () => setNotifications(notificationSettings),
+    async profile() {
+      if (!personalInfoSettings) return;
+      const profile = await updateUserProfile({ ...loggedUser, ...personalInfoSettings });
+      setUserInfoOnWatch(await login({ ...loggedUser, ...profile }));
+    },
+  };
+
+  /** Doesn't wait for the last save, which holds all settings: `onUnsaved` hears of its failure. */
+  return async (onUnsaved: () => void) => {
+    const hasLeft = markSession();
+    for (const [name, task] of Object.entries(tasks)) {
+      await inTime(task()).catch(logFailureOf(name));
+      if (hasLeft()) return;
+    }
+    setMultipleItemsInUserSettings({
+      ...goalSettings,
+      ...(exerciseSettings && { exercise_change: exerciseSettings }),
+      ...(notificationSettings && { watch_notifications: notificationSettings }),
+    }).catch((failure) => {
+      logFailureOf('document')(failure);
+      onUnsaved();
+    });
+  };
+}
