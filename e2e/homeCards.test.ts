@@ -1,7 +1,9 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
 import { signIn } from './signIn';
+
+type App = Awaited<ReturnType<typeof openApp>>;
 
 const UNDO_TIME = 3000;
 const OF_A_KOVA = ['Passos', 'Batimentos', 'Sono', 'Exercícios'];
@@ -9,7 +11,7 @@ const OF_A_KOVA = ['Passos', 'Batimentos', 'Sono', 'Exercícios'];
 const highlights = (page: Page) => page.getByRole('region', { name: 'Destaques' });
 
 /** The names of the things of a role, up to their values, from top to bottom. */
-async function namesOf(things: ReturnType<Page['getByRole']>) {
+async function namesOf(things: Locator) {
   const placed = await things.evaluateAll((all) =>
     all.map((thing) => ({ top: thing.getBoundingClientRect().top, name: thing.ariaLabel ?? '' })),
   );
@@ -32,25 +34,26 @@ async function openEditor() {
   return app;
 }
 
-/** A long press lifts the row. */
-async function drag(page: Page, row: string, onto: string) {
+/** A long press lifts the row; the others make room for it as it moves. */
+async function drag({ page, forward }: App, row: string, onto: string) {
   const handle = (name: string) => page.getByRole('slider', { name: `Posição de ${name}` });
+  await handle(row).hover();
   const target = await handle(onto).boundingBox();
   if (!target) throw new Error(`There is no row "${onto}".`);
-  await handle(row).hover();
   await page.mouse.down();
-  await page.waitForTimeout(600);
+  await forward(1000);
   await page.mouse.move(target.x, target.y, { steps: 20 });
-  await page.waitForTimeout(300);
+  await forward(1000);
   await page.mouse.up();
-  await page.waitForTimeout(600);
+  await forward(1000);
 }
 
 describe("the home screen's cards", () => {
   it('are sorted and hidden, which is undone once and then kept, also over a restart', async () => {
-    const { page, forward, picture } = await openEditor();
+    const app = await openEditor();
+    const { page, forward, picture } = app;
     async function edit() {
-      await drag(page, 'Sono', 'Passos');
+      await drag(app, 'Sono', 'Passos');
       await page.getByRole('switch', { name: 'Batimentos' }).click();
       expect(await rows(page)).toEqual(['Sono', 'Passos', 'Batimentos', 'Exercícios']);
       await press(page, 'Voltar');
@@ -93,7 +96,7 @@ describe("the home screen's cards", () => {
     await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/user/settings', status: 400 }));
     await press(page, 'Voltar');
     await forward(UNDO_TIME);
-    await page.getByText('Não foi possível salvar. Tente novamente.').waitFor();
+    await page.getByText('Serviço indisponível no momento.').waitFor();
     await press(page, 'Voltar');
     await press(page, 'Desfazer');
     await forward(UNDO_TIME);
