@@ -8,7 +8,7 @@ import { OpenedExample } from './Example';
  * Every file `X.gallery.tsx` beside a component is a page of the gallery, called X. Each is built only when it is
  * shown, so that a component that is broken for the moment hinders no other.
  */
-const files = require.context('../components', true, /\.gallery\.tsx$/, 'lazy');
+const files = require.context('..', true, /\.gallery\.tsx$/, 'lazy');
 
 const pages = Object.fromEntries(
   files.keys().map((file) => [file.replace(/^.*\/|\.gallery\.tsx$/g, ''), lazy(() => files(file))]),

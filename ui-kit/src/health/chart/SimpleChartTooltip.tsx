@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pixelToDP, type Theme, useStyles } from '../../base';
+import { APP, pixelToDP, useBrevanoAppContext, useTheme } from '../../base';
 
 /** The box keeps inside the chart, and this far from its right end. */
 const CHART_WIDTH = 360;
@@ -39,40 +39,52 @@ export function SimpleChartTooltip({
   getCustomY = (touched) => touched - pixelToDP(height + LIFT),
   children,
 }: SimpleChartTooltipProps) {
-  const styles = useStyles(tooltipStyles);
   if (x === undefined || y === undefined) return null;
   const place = { left: getCustomX(x) + x - pixelToDP(width / 2), top: getCustomY(y) };
   return (
     <View style={[styles.tooltip, place, { width: pixelToDP(width) }]}>
-      <View
-        testID="simple-chart-tooltip-box"
-        style={[styles.box, { height: pixelToDP(height), left: shiftInside(x, width) }]}
-      >
+      <ChartTooltipContent x={x} width={width} height={height}>
         {children}
-      </View>
-      <View style={styles.arrow} />
+      </ChartTooltipContent>
     </View>
   );
 }
 
-const tooltipStyles = ({ palette }: Theme) =>
-  StyleSheet.create({
-    tooltip: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
-    box: {
-      width: '100%',
-      paddingVertical: pixelToDP(6),
-      paddingHorizontal: pixelToDP(8),
-      borderRadius: pixelToDP(8),
-      backgroundColor: palette.surface3,
-    },
-    arrow: {
-      width: 0,
-      height: 0,
-      borderLeftWidth: pixelToDP(8),
-      borderRightWidth: pixelToDP(8),
-      borderTopWidth: pixelToDP(10),
-      borderLeftColor: 'transparent',
-      borderRightColor: 'transparent',
-      borderTopColor: palette.surface3,
-    },
-  });
+type ChartTooltipContentProps = { x: number; width: number; height: number; children?: ReactNode };
+
+/** The box and its arrow, which stays over the bar when the box moves aside. */
+function ChartTooltipContent({ x, width, height, children }: ChartTooltipContentProps) {
+  const { palette } = useTheme();
+  const isBrevano = useBrevanoAppContext() === APP.BREVANO;
+  const color = isBrevano ? palette.surface1 : palette.surface3;
+  const look = { borderRadius: pixelToDP(isBrevano ? 4 : 8), backgroundColor: color };
+  return (
+    <>
+      <View
+        testID="simple-chart-tooltip-box"
+        style={[styles.box, look, { height: pixelToDP(height), left: shiftInside(x, width) }]}
+      >
+        {children}
+      </View>
+      <View style={[styles.arrow, { borderTopColor: color }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
+  box: {
+    width: '100%',
+    paddingVertical: pixelToDP(6),
+    paddingHorizontal: pixelToDP(8),
+  },
+  arrow: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: pixelToDP(8),
+    borderRightWidth: pixelToDP(8),
+    borderTopWidth: pixelToDP(10),
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});
