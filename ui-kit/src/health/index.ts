@@ -2,7 +2,18 @@
 
 export { Ball } from './Ball';
 export { CardDivider, CardFrame } from './cards/CardFrame';
+export { ComparisonCard, type ComparisonLabels } from './cards/ComparisonCard';
+export { type Figure, FigureText, hoursAndMinutes } from './cards/FigureText';
+export { HighlightTile } from './cards/HighlightTile';
+export { SleepAverageCard } from './cards/SleepAverageCard';
+export { ValueBlock } from './cards/ValueBlock';
+export { WeeklyMeanCard } from './cards/WeeklyMeanCard';
+export { Bars, Dot } from './chart/Bars';
+export { Chart, ChartNote } from './chart/Chart';
+export { type Bar, barsOf, type Frame, type Point, type Range, type RowBar } from './chart/geometry';
 export { SimpleChartTooltip } from './chart/SimpleChartTooltip';
+export { BaseLine, Labels, Lines, Ticks } from './chart/Ticks';
+export { usePlot } from './chart/usePlot';
 export { formatNumberBr } from './formatNumberBr';
 export { BarMarker } from './homeCards/BarMarker';
 export { BaseHomeCard, TitleDrawing, TitleIcon } from './homeCards/BaseHomeCard';

@@ -49,11 +49,18 @@ export function NoDataVeil({ message, children }: { message: string; children: R
 
 const veilStyles = ({ type, palette, typography }: Theme) =>
   StyleSheet.create({
-    veil: { flexGrow: 1 },
-    veiled: { flexGrow: 1, backgroundColor: palette.surface1 },
+    veil: { flexGrow: 1, flexDirection: 'row' },
+    veiled: { width: '100%', backgroundColor: palette.surface1 },
     // Keeps the message legible over a bright bar, and on phones too old to blur.
     haze: { ...StyleSheet.absoluteFill, backgroundColor: palette.surface1, opacity: 0.6 },
     plain: { ...StyleSheet.absoluteFill, backgroundColor: type === 'dark' ? 'black' : 'white' },
-    middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    // Over the content, yet in the flow: a long message makes the card higher and isn't cut.
+    middle: {
+      width: '100%',
+      marginLeft: '-100%',
+      paddingVertical: pixelToDP(12),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     message: { ...typography.text2, width: pixelToDP(276) },
   });
