@@ -4,6 +4,5 @@ const Nothing = () => null;
 export {
   Nothing as BrevanoGoalRunningCard,
   Nothing as BrevanoGoalHeartLineCard,
-  Nothing as BrevanoStepRunningCard,
   Nothing as BrevanoLinePercentage,
 };

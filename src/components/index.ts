@@ -43,6 +43,7 @@ export {
   BrevanoSimpleSkeleton as SimpleSkeleton,
   BrevanoSingleLineCardWithButton as SingleLineCardWithButton,
   BrevanoSingleRangedWheelPicker as SingleRangedWheelPicker,
+  BrevanoStepRunningCard as ActivityHeaderRunning,
   BrevanoSvgContainer as SvgContainer,
   BrevanoTimedAnimatedInfoShow as TimedAnimatedInfoShow,
   BrevanoTimeline as Timeline,
@@ -56,7 +57,6 @@ export {
   BrevanoGoalHeartLineCard as ActivityGoalHeartLineCard,
   BrevanoGoalRunningCard as ActivityGoalCard,
   BrevanoLinePercentage as ActivityLinePercentage,
-  BrevanoStepRunningCard as ActivityHeaderRunning,
 } from './comingKitComponents';
 export { Alert } from './controls/Alert';
 export { FloatingButton } from './controls/FloatingButton';

@@ -10,5 +10,29 @@ export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRat
 export { BrevanoSleepHomeCard } from './components/HomeCards/BrevanoSleepHomeCard';
 export { BrevanoStepsHomeCard } from './components/HomeCards/BrevanoStepsHomeCard';
 export { BrevanoStressHomeCard } from './components/HomeCards/BrevanoStressHomeCard';
+export {
+  BrevanoHeartRateHighlightCard,
+  BrevanoRespiratoryRateSleepHighlightCard,
+  BrevanoSleepHighlightCard,
+  BrevanoSpo2HighlightCard,
+  BrevanoStressHighlightCard,
+} from './components/MetricTiles/highlightCards';
+export {
+  BrevanoSleepAverageBpmCard,
+  BrevanoSleepAverageRespiratoryRateCard,
+} from './components/MetricTiles/sleepAverageCards';
+export {
+  BrevanoHeartRateAverageCard,
+  BrevanoRespiratoryRateSleepRangeCard,
+  BrevanoSleepAverageCard,
+  BrevanoSpo2AverageCard,
+  BrevanoStepsSumCard,
+  BrevanoStressAverageCard,
+} from './components/MetricTiles/valueCards';
 export { BrevanoRespirationRateArrowBar } from './components/RespirationBar/BrevanoRespirationRateArrowBar';
 export { BrevanoRespiratoryRateSleepRangeDataCard } from './components/RespirationBar/BrevanoRespiratoryRateSleepRangeDataCard';
+export { BrevanoStepRunningCard } from './components/StepsCards/BrevanoStepRunningCard';
+export { BrevanoWeeklyAverageStepsCard } from './components/StepsCards/BrevanoWeeklyAverageStepsCard';
+export { BrevanoStressColorsExplanation } from './components/StressCards/BrevanoStressColorsExplanation';
+export { BrevanoStressDataComparisonCard } from './components/StressCards/BrevanoStressDataComparisonCard';
+export { BrevanoStressSummaryCard } from './components/StressCards/BrevanoStressSummaryCard';
