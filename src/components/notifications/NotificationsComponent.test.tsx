@@ -94,14 +94,13 @@ it("loses no app's switch when the apps can't be listed", async () => {
 });
 
 it('drops the apps that come for an earlier model', async () => {
+  globalThis.simulator.phone = { installedApps: ['com.instagram.android', 'com.nu.production'] };
   delayApps(10 * SECOND);
-  const app = await open(KOVA);
+  const app = await open(KOVA_VESK_GPS, ALL_ON);
   await answered(() => app.now().disconnectDevice());
-  await act(() => globalThis.simulator.watch.pair(SELA_GPS));
+  await act(() => globalThis.simulator.watch.pair(KOVA));
   await pass(10 * SECOND);
-  expect(initial()).toEqual({ ALL_APPS: false, CALLS: false });
-  await flip('Chamada');
-  expect(final()).toEqual({ ALL_APPS: true, CALLS: true });
+  expect(switchNames().slice(-2)).toEqual(['Calendário', 'Instagram']);
 });
 
 it('lays the changes over switches that are saved while it is open', async () => {
