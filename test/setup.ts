@@ -12,3 +12,7 @@ jest.mock(
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
   jest.requireActual('react-native-gesture-handler/lib/module/components/ReanimatedSwipeable'),
 );
+// Nothing scrolls here, and there is no view to watch.
+jest.mock('react-native-reanimated/src/hook/useScrollOffset', () => ({
+  useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
+}));

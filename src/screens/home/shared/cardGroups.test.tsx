@@ -1,0 +1,86 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { BrevanoToast, hideToast } from 'ui-kit';
+import { BrevanoCore } from '@/bridge/BrevanoCore';
+import { useHomeContext, useNotificationContext, useWatchInfoContext } from '@/container';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { defaultHighlightsCardOrder, HIGHLIGHTS } from '@/core/constants/homeCards';
+import { SYNC_STATUS } from '@/core/constants/sync';
+import { freshPhone } from '../../../../test/freshPhone';
+import { flip, navigation, showSignedIn, switchNames } from '../../../../test/showSignedIn';
+import { answered, passInSteps, passUntil, SECOND } from '../../../../test/time';
+import { HighlightsSorter } from '../HighlightsSorter/HighlightsSorter';
+import { ConfigurationSection } from '../Home/sections/ConfigurationSection';
+
+jest.mock('@/platform/isAppInstalled', () => jest.requireActual('@/platform/isAppInstalled.web'));
+
+const { KOVA, KOVA_VESK, KOVA_VESK_GPS, SELA_GPS, TARN } = DEVICE_MODEL;
+const Stack = createNativeStackNavigator();
+
+async function start(model: DeviceModel) {
+  const app = await showSignedIn(model, () => ({
+    home: useHomeContext(),
+    watchInfo: useWatchInfoContext(),
+    ...useNotificationContext().actions,
+  }));
+  const open = (Screen: ComponentType) =>
+    app.show(
+      <>
+        <Stack.Navigator>
+          <Stack.Screen name="MainTab" component={Screen} />
+          <Stack.Screen name="HomeStack">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+        <BrevanoToast />
+      </>,
+    );
+  return { ...app, open };
+}
+
+beforeEach(freshPhone);
+afterEach(() => act(hideToast));
+
+it("keeps the switches of the cards that the watch lacks, behind the watch's own", async () => {
+  const { now, open } = await start(SELA_GPS);
+  const withoutStress = defaultHighlightsCardOrder.map(({ id }) => ({
+    id,
+    isEnabled: id !== HIGHLIGHTS.STRESS,
+  }));
+  await answered(() => now().home.actions.setHighlightCardOrder(withoutStress));
+  await open(HighlightsSorter);
+  expect(switchNames()).toEqual(['Passos', 'Batimentos', 'Exercícios']);
+
+  await flip('Passos');
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  await passInSteps(4 * SECOND);
+  const order = now().home.data.highlightCardOrder;
+  expect(order.map(({ id }) => id)).toEqual([1, 2, 5, 0, 3, 4, 6, 7, 8]);
+  expect(order.filter(({ isEnabled }) => !isEnabled).map(({ id }) => id)).toEqual([1, 8]);
+});
+
+it('opens no editor during a sync', async () => {
+  const toast = jest.spyOn(BrevanoCore, 'showToast').mockImplementation(() => {});
+  const { now, open } = await start(KOVA_VESK);
+  await open(ConfigurationSection);
+  await act(async () => now().watchInfo.actions.startSync());
+  await passUntil(() => now().watchInfo.data.syncStatus === SYNC_STATUS.STARTED);
+  fireEvent.press(screen.getByText('Editar'));
+  expect(toast).toHaveBeenCalledWith({ message: 'Sincronizando seus dados, aguarde um momento' });
+  expect(navigation.getCurrentRoute()?.name).toBe('MainTab');
+});
+
+it.each<[DeviceModel, Record<string, boolean>, string]>([
+  [KOVA, {}, 'chamadas Desligado, mensagens Desligado'],
+  [KOVA, { CALLS: true }, 'chamadas Ligado, mensagens Desligado'],
+  [TARN, { OTHERS: true }, 'chamadas Desligado, mensagens Ligado'],
+  [KOVA_VESK, { Instagram: true }, 'chamadas Desligado, mensagens Ligado'],
+  [KOVA_VESK, { Telegram: true }, 'chamadas Desligado, mensagens Desligado'],
+  [KOVA_VESK_GPS, { CALLS: true, SMS: true }, 'mensagens Ligado'],
+])('tells of a %s with %j, on a phone that has only Instagram: %s', async (model, switches, told) => {
+  globalThis.simulator.phone = { installedApps: ['com.instagram.android'] };
+  const { now, open } = await start(model);
+  await answered(() => now().setNotifications(switches, false));
+  await open(ConfigurationSection);
+  await passInSteps(SECOND);
+  expect(screen.getByRole('button', { name: `Notificações: ${told}` })).toBeOnTheScreen();
+});
