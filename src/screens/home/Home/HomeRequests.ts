@@ -10,9 +10,9 @@ import { IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { AutomaticSyncBlocker } from '@/core/constants/sync';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
+import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
 import { Smartwatch } from '@/watch/Smartwatch';
 
-const LATEST_EXERCISES = 3;
 const TIME_BETWEEN_LIVE_VALUES = 5000;
 
 /** What the home screen asks of backend and watch. A component, so that what it follows redraws nothing else. */
@@ -29,7 +29,7 @@ export function HomeRequests() {
 
   useEffect(() => {
     getTodayHistoryActivity();
-    getLatestActivity(LATEST_EXERCISES).catch(() => {});
+    getLatestActivity(LATEST_COUNT).catch(() => {});
   }, [getTodayHistoryActivity, getLatestActivity]);
 
   // At each focus: the screen may have stayed mounted below the pairing.

@@ -5,11 +5,11 @@ import { BrevanoActivityHeader } from './BrevanoActivityHeader';
 import { BrevanoActivityInfo } from './BrevanoActivityInfo';
 import { BrevanoNoActivitiesBanner } from './BrevanoNoActivitiesBanner';
 
-const { quickActivityRun, aerobic, ArrowVector } = kitAssets.activities;
+const { aerobic, ArrowVector } = kitAssets.activities;
 
 const RUN = {
   name: 'Corrida',
-  image: quickActivityRun,
+  image: aerobic,
   startDate: '2026-05-06T07:30',
   secondsDuration: 3725,
   calories: 612,
@@ -43,19 +43,14 @@ export default function ActivityGallery() {
         <BrevanoNoActivitiesBanner />
       </Example>
       <Example name="Header">
-        <BrevanoActivityHeader iconSource={quickActivityRun} name="Corrida" label="Meta: 5km" />
+        <BrevanoActivityHeader iconSource={aerobic} name="Corrida" label="Meta: 5km" />
         <BrevanoActivityHeader
-          iconSource={quickActivityRun}
+          iconSource={aerobic}
           name="Corrida"
           label="07:30 - 08:32"
           activityOrigin="Watch"
         />
-        <BrevanoActivityHeader
-          iconSource={quickActivityRun}
-          name="Corrida"
-          showLabelLoading
-          activityOrigin="Phone"
-        />
+        <BrevanoActivityHeader iconSource={aerobic} name="Corrida" showLabelLoading activityOrigin="Phone" />
       </Example>
       <Example name="Value, with a picture">
         {SIZES.map((size) => (

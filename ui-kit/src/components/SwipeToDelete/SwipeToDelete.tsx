@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DeleteAction } from './DeleteAction';
 import type { Deletion } from './Deletion';
+import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
 
 type SwipeToDeleteProps = {
   /** Without it the card stays where it is. */
@@ -25,6 +27,6 @@ export const SwipeToDelete = ({ deletion, borderRadius, testID, children }: Swip
       ((_progress, translation, row) => <DeleteAction {...deletion} translation={translation} row={row} />)
     }
   >
-    {children}
+    <View ref={ignoreClickAfterDrag}>{children}</View>
   </Swipeable>
 );
