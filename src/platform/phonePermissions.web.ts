@@ -52,6 +52,9 @@ const BROWSER_ANSWERS = {
 
 const answerOfTest = (permission: PhonePermission) => globalThis.simulator?.phone?.permissions?.[permission];
 
+const hasCamera = async () =>
+  (await navigator.mediaDevices?.enumerateDevices())?.some(({ kind }) => kind === 'videoinput');
+
 /** What a browser has no permission for counts as granted. */
 async function check(permission: PhonePermission) {
   const answer = answerOfTest(permission);
@@ -59,6 +62,8 @@ async function check(permission: PhonePermission) {
   const name = BROWSER_PERMISSIONS[permission]?.name;
   if (!name) return PermissionResult.GRANTED;
   try {
+    // Without one the browser asks nobody, and the question would stay open for ever.
+    if (name === 'camera' && !(await hasCamera())) return PermissionResult.UNAVAILABLE;
     return BROWSER_ANSWERS[(await navigator.permissions.query({ name })).state];
   } catch {
     return PermissionResult.GRANTED;
