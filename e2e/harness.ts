@@ -14,6 +14,8 @@ type Options = BrowserContextOptions & {
   time?: string;
   /** The app's time passes only by `forward`. */
   holdsTime?: boolean;
+  /** What the phone answers from the app's start on. */
+  phone?: Simulator['phone'];
 };
 
 let browser: Browser;
@@ -40,7 +42,7 @@ afterEach(async () => {
 });
 
 /** Opens the built app as on a phone that never had it. */
-export async function openApp({ path = '/', time, holdsTime, ...options }: Options = {}) {
+export async function openApp({ path = '/', time, holdsTime, phone, ...options }: Options = {}) {
   const context = await browser.newContext({
     viewport: PHONE,
     deviceScaleFactor: 2,
@@ -58,10 +60,16 @@ export async function openApp({ path = '/', time, holdsTime, ...options }: Optio
   // A clock can only be stopped at a time that lies ahead of it.
   await page.clock.install({ time: holdsTime ? 0 : time });
   if (holdsTime) await page.clock.pauseAt(time ?? Date.now());
+  if (phone)
+    await page.addInitScript((own) => Object.assign(globalThis, { simulator: { phone: own } }), phone);
   await page.goto(`${server.address}${path}`);
   // The app has been loaded under its splash, or the phone's frame is there.
   if (options.javaScriptEnabled !== false)
-    await page.waitForFunction(() => 'simulator' in globalThis || document.querySelector('iframe'));
+    await page.waitForFunction(
+      () =>
+        Object.keys(globalThis.simulator ?? {}).some((name) => name !== 'phone') ||
+        document.querySelector('iframe'),
+    );
   return {
     page,
     /** Lets the app's time pass at once, with everything that is due in it. */

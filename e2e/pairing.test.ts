@@ -1,0 +1,160 @@
+import type { DeviceModel } from '@/core/constants/deviceModels';
+import { PermissionResult } from '@/platform/permissionResult';
+import type { PermissionResults } from '@/platform/phonePermissions';
+import { awaitSync } from './awaitSync';
+import { openApp, shows } from './harness';
+import { signIn } from './signIn';
+
+const { GRANTED, DENIED } = PermissionResult;
+
+const OPENING_TIME = 400;
+const SEARCH_TIME = 20000;
+
+/** A signed-in user at the choice of a model, who has granted each permission on its screen. */
+async function openChoiceOfModel() {
+  const permissions = {
+    NOTIFICATIONS: DENIED,
+    BLUETOOTH_CONNECT: DENIED,
+    BLUETOOTH_SCAN: DENIED,
+    LOCATION: DENIED,
+    CAMERA: DENIED,
+  };
+  const { page, forward } = await openApp({ phone: { permissions } });
+  const route = () => page.evaluate(() => globalThis.simulator.currentRoute());
+
+  async function press(name: string | RegExp) {
+    const button = page.getByRole('button', { name, exact: true });
+    await button.waitFor();
+    await forward(OPENING_TIME);
+    await button.click();
+  }
+
+  /** Lets the time pass until the screen has come by itself. */
+  async function awaitRoute(name: string) {
+    for (let passed = 0; (await route()) !== name; passed += 1000) {
+      if (passed > 70000) throw new Error(`${await route()} never led to ${name}.`);
+      await forward(1000);
+    }
+  }
+
+  /** The phone's answer is ready when the screen's button asks. */
+  async function grant(heading: string, answers: PermissionResults, button = 'Continuar') {
+    await shows(page, heading);
+    await page.evaluate((own) => Object.assign(globalThis.simulator.phone?.permissions ?? {}, own), answers);
+    await press(button);
+  }
+
+  async function findByScan(label: string) {
+    await press(label);
+    await shows(page, 'Procurando relógio');
+    await forward(SEARCH_TIME);
+    await press(/D4:3B:0A/);
+  }
+
+  async function findByCode(label: string, model: DeviceModel) {
+    await press(label);
+    await grant('Permissão para utilizar câmera', { CAMERA: GRANTED }, 'Continuar com permissão');
+    await page.getByRole('button', { name: 'Conectar manualmente' }).waitFor();
+    await page.evaluate((own) => globalThis.simulator.watch.showQrCode(own), model);
+  }
+
+  /** From the success to the beginning of the first sync. */
+  async function setUp({ hasExercises }: { hasExercises: boolean }) {
+    await awaitRoute('DeviceConnectedSuccessfully');
+    await awaitRoute('FirstPairingGoals');
+    const exercises = hasExercises ? ['Configurações de exercícios'] : [];
+    for (const step of [
+      'Configurar seus objetivos',
+      'Configurações pessoais',
+      ...exercises,
+      'Notificações',
+    ]) {
+      await shows(page, step);
+      await press('Avançar');
+    }
+    await shows(page, 'Sincronizando dados');
+  }
+
+  /** From the first sync to the home tab. */
+  async function finish({ pages }: { pages: number }) {
+    await awaitRoute(pages > 0 ? 'Onboarding' : 'Home');
+    for (let turned = 0; turned < pages; turned += 1) await press('Avançar');
+    await shows(page, 'Destaques');
+  }
+
+  async function restartAndSync() {
+    await page.goto(new URL(page.url()).origin);
+    await page.waitForFunction(() => globalThis.simulator.watch);
+    await page.evaluate(() => {
+      globalThis.simulator.phone = undefined;
+      globalThis.simulator.watch.restoreConnection();
+    });
+    await page.context().grantPermissions(['geolocation']);
+    await awaitSync(page, forward);
+  }
+
+  await signIn(page, forward);
+  await press('Iniciar conexão');
+  await grant('Permissão de notificação', { NOTIFICATIONS: GRANTED });
+  await grant('Permissão de bluetooth', { BLUETOOTH_CONNECT: GRANTED, BLUETOOTH_SCAN: GRANTED });
+  await grant('Permissão de Localização', { LOCATION: GRANTED });
+  await shows(page, 'Selecionar dispositivo');
+
+  return {
+    page,
+    press,
+    awaitRoute,
+    findByScan,
+    findByCode,
+    setUp,
+    finish,
+    restartAndSync,
+    toldToWatch: () => page.evaluate(() => Object.keys(globalThis.simulator.watch.settings)),
+  };
+}
+
+/** The steps give a watch the first of these, only a whole sync the others. */
+const SET_UP = expect.arrayContaining(['manageNotifications', 'set12HourFormat', 'setUserInfo']);
+
+describe('from the sign-in to the home tab', () => {
+  it.each([
+    { sdk: 'IDO', label: 'SelaSport', hasExercises: true, pages: 4 },
+    { sdk: 'SMA', label: 'SelaGPS', hasExercises: false, pages: 0 },
+    { sdk: 'CRP', label: 'Tarn', hasExercises: false, pages: 3 },
+  ])('pairs a $label ($sdk) that a scan finds', async (watch) => {
+    const app = await openChoiceOfModel();
+    await app.findByScan(watch.label);
+    await app.setUp(watch);
+    await app.finish(watch);
+    expect(await app.toldToWatch()).toEqual(SET_UP);
+  });
+
+  it('pairs a Vesk (UTERT) by its QR code', async () => {
+    const app = await openChoiceOfModel();
+    await app.findByCode('Vesk', 'Vesk');
+    await app.setUp({ hasExercises: true });
+    await app.finish({ pages: 0 });
+    expect(await app.toldToWatch()).toEqual(SET_UP);
+  });
+
+  it('recovers when the watch goes out of reach while it connects, and again in its first sync', async () => {
+    const app = await openChoiceOfModel();
+    const { page } = app;
+    await app.findByScan('Kova');
+    await shows(page, 'Conectando relógio');
+    await page.evaluate(() => globalThis.simulator.watch.dropConnection());
+    await app.awaitRoute('FailedConnectDevice');
+    await app.press('Tentar novamente');
+    await shows(page, 'Conectando relógio');
+    await page.evaluate(() => globalThis.simulator.watch.restoreConnection());
+
+    await app.setUp({ hasExercises: true });
+    await page.evaluate(() => globalThis.simulator.watch.dropConnection());
+    await app.finish({ pages: 5 });
+    expect(await app.toldToWatch()).not.toEqual(SET_UP);
+
+    // The next sync, at the next start, brings the watch what it has missed.
+    await app.restartAndSync();
+    expect(await app.toldToWatch()).toEqual(SET_UP);
+  });
+});
