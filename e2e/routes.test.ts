@@ -31,7 +31,8 @@ async function openAll(page: Page, navigators: Navigator[]) {
       params: PARAMS[route],
     });
     await page.waitForFunction((name) => globalThis.simulator.currentRoute() === name, route);
-    await page.getByText(/\S/).locator('visible=true').first().waitFor();
+    // Without a watch the introduction has buttons, but no page.
+    await page.getByText(/\S/).or(page.getByRole('button')).locator('visible=true').first().waitFor();
   }
 }
 
