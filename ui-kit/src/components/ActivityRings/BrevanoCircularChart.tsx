@@ -21,11 +21,21 @@ const FILL_DELAY = 500;
 const LOW_WINDOW = 704;
 
 /** The radii reach to the rings' outer edges. */
-const LARGE = { width: 7, calories: 23, exercise: 15.5, movement: 9 };
-const SMALL = { width: 5, calories: 20, exercise: 14, movement: 8 };
+const LARGE = { width: 7, outer: 23, middle: 15.5, inner: 9 };
+const SMALL = { width: 5, outer: 20, middle: 14, inner: 8 };
 
-/** How full the rings are: they follow the values a moment later, and only while there are all three goals. */
-function useShares({
+/** How full a ring is: it follows its share a moment later, and only while there are goals. */
+function useFill(share: number, hasGoals: boolean) {
+  const [fill, setFill] = useState(0);
+  useEffect(() => {
+    // Not cancelled by the next change, which would hold the ring back for as long as changes come.
+    if (hasGoals) setTimeout(() => setFill(share), FILL_DELAY);
+  }, [share, hasGoals]);
+  return fill;
+}
+
+/** The three activity rings, from the outside in: calories, exercise and movement. */
+export function BrevanoCircularChart({
   calories = 0,
   caloriesGoal = 0,
   exerciseTime = 0,
@@ -33,37 +43,24 @@ function useShares({
   movementTime = 0,
   movementTimeGoal = 0,
 }: BrevanoCircularChartProps) {
-  const [shares, setShares] = useState({ calories: 0, exercise: 0, movement: 0 });
-  useEffect(() => {
-    if (!(caloriesGoal > 0 && exerciseTimeGoal > 0 && movementTimeGoal > 0)) return;
-    const next = {
-      calories: shareOf(calories, caloriesGoal),
-      exercise: shareOf(exerciseTime, exerciseTimeGoal),
-      movement: shareOf(movementTime, movementTimeGoal),
-    };
-    // Not cancelled by the next change, which would hold the rings back for as long as changes come.
-    setTimeout(() => setShares(next), FILL_DELAY);
-  }, [calories, caloriesGoal, exerciseTime, exerciseTimeGoal, movementTime, movementTimeGoal]);
-  return shares;
-}
-
-/** The three activity rings, from the outside in: calories, exercise and movement. */
-export function BrevanoCircularChart(props: BrevanoCircularChartProps) {
   const { palette } = useTheme();
-  const shares = useShares(props);
-  const { width, calories, exercise, movement } = useWindowDimensions().height > LOW_WINDOW ? LARGE : SMALL;
-  const size = 2 * calories;
+  const hasGoals = caloriesGoal > 0 && exerciseTimeGoal > 0 && movementTimeGoal > 0;
+  const caloriesFill = useFill(shareOf(calories, caloriesGoal), hasGoals);
+  const exerciseFill = useFill(shareOf(exerciseTime, exerciseTimeGoal), hasGoals);
+  const movementFill = useFill(shareOf(movementTime, movementTimeGoal), hasGoals);
+  const { width, outer, middle, inner } = useWindowDimensions().height > LOW_WINDOW ? LARGE : SMALL;
+  const size = 2 * outer;
   return (
     <Svg
       width={pixelToDP(size)}
       height={pixelToDP(size)}
-      viewBox={`${-calories} ${-calories} ${size} ${size}`}
+      viewBox={`${-outer} ${-outer} ${size} ${size}`}
       style={styles.chart}
     >
       <G fill="none" strokeWidth={width} transform="rotate(-90)">
-        <Ring radius={calories - width / 2} color={palette.secondaryColor} share={shares.calories} />
-        <Ring radius={exercise - width / 2} color={palette.primaryColor} share={shares.exercise} />
-        <Ring radius={movement - width / 2} color={palette.tertiaryColor} share={shares.movement} />
+        <Ring radius={outer - width / 2} color={palette.secondaryColor} share={caloriesFill} />
+        <Ring radius={middle - width / 2} color={palette.primaryColor} share={exerciseFill} />
+        <Ring radius={inner - width / 2} color={palette.tertiaryColor} share={movementFill} />
       </G>
     </Svg>
   );
@@ -88,7 +85,6 @@ function Arc({ radius, color, share }: RingProps) {
   const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - filled.get()) }));
   return (
     <AnimatedCircle
-      testID="activity-ring-arc"
       r={radius}
       stroke={color}
       strokeLinecap="round"

@@ -34,7 +34,7 @@ export function BrevanoActivityMonitorHomeCard({
   ...frame
 }: BrevanoActivityMonitorHomeCardProps) {
   const { palette } = useTheme();
-  const { CalorieVector, ExercisesVector } = kitAssets.general;
+  const { CalorieVector, ExercisesVector, movement } = kitAssets.general;
   const movementGoal = spokenCount(movementTimeGoal, 'hora');
   return (
     <BaseHomeCard
@@ -60,7 +60,7 @@ export function BrevanoActivityMonitorHomeCard({
           <HomeCardDuration isSmall hours={totalExerciseHours} minutes={totalExerciseMinutes} />
         </Cell>
         <Cell
-          icon={<Image source={kitAssets.general.movement} style={styles.movement} />}
+          icon={<Image source={movement} tintColor={palette.tertiaryColor} style={styles.movement} />}
           goal={movementGoal}
         >
           <HomeCardFigure isSmall value={totalMovementTime} unit={totalMovementTime === 1 ? 'h' : 'hrs'} />
@@ -93,8 +93,14 @@ const Cell = ({ icon, goal, children }: { icon: ReactNode; goal: string; childre
 const ICON = { width: pixelToDP(24), height: pixelToDP(24) };
 
 const styles = StyleSheet.create({
-  cells: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  cell: { flexDirection: 'row' },
+  cells: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginRight: pixelToDP(2),
+  },
+  cell: { flexDirection: 'row', gap: pixelToDP(2) },
   icon: { height: pixelToDP(27), justifyContent: 'center' },
   movement: { width: pixelToDP(20), height: pixelToDP(20) },
 });
