@@ -1,13 +1,17 @@
 import 'simulator/watch';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
-import { Store, useExerciseContext } from '@/container';
+import { Store, useExerciseContext, useHomeContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { defaultHighlightsCardOrder, HIGHLIGHTS } from '@/core/constants/homeCards';
+import { actionsOf } from '@/core/store';
 import { MainTab } from '@/navigation/MainTab';
+import { Smartwatch } from '@/watch/Smartwatch';
 import { KitProviders } from '../../test/KitProviders';
-import { pass } from '../../test/time';
+import { setUpPhone } from '../../test/syncingApp';
+import { pass, passInSteps } from '../../test/time';
 import { BackgroundWork } from './BackgroundWork';
 
 const { watch } = globalThis.simulator;
@@ -34,12 +38,23 @@ function SignOut() {
   return null;
 }
 
-it('draws only what shows a live exercise when the watch reports on it', async () => {
+let hideCards: (ids: HIGHLIGHTS[]) => unknown;
+
+function CardOrder() {
+  const { setHighlightCardOrder } = useHomeContext(actionsOf);
+  hideCards = (ids) =>
+    setHighlightCardOrder(defaultHighlightsCardOrder.map(({ id }) => ({ id, isEnabled: !ids.includes(id) })));
+  return null;
+}
+
+async function openHome(model: DeviceModel) {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
+  await setUpPhone();
   render(
     <KitProviders>
       <Store>
+        <CardOrder />
         <Counted name="tabs">
           <NavigationContainer>
             <MainTab />
@@ -57,11 +72,50 @@ it('draws only what shows a live exercise when the watch reports on it', async (
       </Store>
     </KitProviders>,
   );
-  await act(() => watch.pair(DEVICE_MODEL.KOVA));
+  await pass();
+  await act(() => watch.pair(model));
+  await passInSteps(4000);
+}
+
+const { STEPS, SLEEP, SLEEP_RESPIRATORY_RATE } = HIGHLIGHTS;
+
+it('draws only what shows a live exercise when the watch reports on it', async () => {
+  await openHome(DEVICE_MODEL.KOVA);
+  // The home screen keeps asking for the steps.
+  await act(async () => void hideCards([STEPS]));
   await act(async () => watch.startExercise());
   await pass(30000);
 
   draws = {};
   for (let second = 0; second < 10; second += 1) await pass(1000);
   expect(draws).toEqual({ 'live values': 10 });
+});
+
+// Between them the two have all nine cards.
+describe.each([DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS])('the home tab with a %s', (model) => {
+  it.each([
+    { value: 'steps', ask: () => Smartwatch.getLiveData(), cards: [STEPS], name: /^Passos: [1-9]/ },
+    {
+      value: 'sleep',
+      ask: () => Smartwatch.getHistorySleep(),
+      cards: [SLEEP, SLEEP_RESPIRATORY_RATE],
+      name: /^Sono: [1-9]/,
+    },
+  ])('draws nothing but its own cards for the $value that the watch tells', async ({ ask, cards, name }) => {
+    await openHome(model);
+
+    async function drawsOfAnAnswer() {
+      draws = {};
+      await act(async () => void ask());
+      await passInSteps(1000);
+      return draws;
+    }
+
+    expect(await drawsOfAnAnswer()).toEqual({ tabs: 1 });
+    expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+
+    // A profiler counts whatever is drawn under it: with the value's own cards gone, nothing may be left.
+    await act(async () => void hideCards([STEPS, ...cards]));
+    expect(await drawsOfAnAnswer()).toEqual({});
+  });
 });

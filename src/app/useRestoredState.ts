@@ -29,6 +29,7 @@ import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
+import { actionsOf } from '@/core/store';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
 import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
@@ -43,7 +44,7 @@ export function useRestoredState() {
   const permission = usePermissionContext().actions;
   const firstTimeSettings = useFirstTimeSettingsContext().actions;
   const home = useHomeContext().actions;
-  const watchInfo = useWatchInfoContext().actions;
+  const watchInfo = useWatchInfoContext(actionsOf);
 
   const ofPhone = [
     useOrvalenThemeContext().actions.loadCache,

@@ -57,7 +57,7 @@ function useResets() {
     useSedentarismContext().actions.resetSedentarism,
     useSmartWorkoutContext().actions.resetSmartWorkout,
     useReminderContext().actions.resetReminder,
-    useWatchInfoContext().actions.resetWatchInfo,
+    useWatchInfoContext(({ actions }) => actions.resetWatchInfo),
     useTimeFormatContext().actions.resetTimeFormat,
     useGestureContext().actions.resetGesture,
     useWatchDisplayContext().actions.resetWatchDisplay,

@@ -32,7 +32,7 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
   const isFocused = useIsFocused();
   const { appStateVisible } = useAppStateVisible();
   const { lastPairedDeviceModel, pairState } = usePairingContext().data;
-  const { isSyncOngoingRef } = useWatchInfoContext().data;
+  const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const quickActivity = useExerciseContext(({ data }) => data.quickActivity);
   const { resetExercise, startActivityByType, setQuickActivity } = useExerciseContext(actionsOf);
   const exercisesList = useAppExerciseList() ?? [];

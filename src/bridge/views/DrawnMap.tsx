@@ -4,7 +4,7 @@ import { Circle, Defs, G, Path, Pattern, Polyline, Rect, Svg, Text } from 'react
 import { pixelToDP, system, useTheme } from 'ui-kit/base';
 import type { BrevanoNativeMapProps } from './BrevanoNativeMap';
 import { fitted, isOnEarth, kilometreMarks } from './mapGeometry';
-import { useRunningExercise } from './runningExercise';
+import { useRunningRoute } from './runningExercise';
 
 const MARGIN = pixelToDP(40);
 
@@ -30,10 +30,9 @@ export function DrawnMap({
 }: BrevanoNativeMapProps) {
   const { palette, typography } = useTheme();
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const running = useRunningExercise();
+  const runningRoute = useRunningRoute(!locationData && !foundDeviceList);
 
-  const isLive = !locationData && !foundDeviceList;
-  const route = (isLive ? running.locations : locationData?.locations) ?? [];
+  const route = runningRoute ?? locationData?.locations ?? [];
   const watches = foundDeviceList?.filter(isOnEarth) ?? [];
 
   const covered = (side: number) => MARGIN + (mapPadding[side] ?? 0) / (system.isIos ? 1 : PixelRatio.get());

@@ -38,3 +38,7 @@ function subscribe(read: () => void) {
 
 /** The exercise that runs on the watch, as the watch last told it. */
 export const useRunningExercise = () => useSyncExternalStore(subscribe, () => exercise);
+
+/** Its route so far, for a map that follows it: no report draws another map again. */
+export const useRunningRoute = (isFollowed: boolean) =>
+  useSyncExternalStore(subscribe, () => (isFollowed ? exercise.locations : undefined));
