@@ -56,7 +56,8 @@ export function ExercisesHomeCard() {
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row', marginTop: pixelToDP(4), marginRight: pixelToDP(16) },
-  column: { flex: 1 },
+  // A third, but a long ride's distance takes what it needs.
+  column: { minWidth: '33.3%' },
   icon: { width: pixelToDP(20), height: pixelToDP(20) },
 });
 
