@@ -13,6 +13,6 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
   jest.requireActual('react-native-gesture-handler/lib/module/components/ReanimatedSwipeable'),
 );
 // Nothing scrolls here, and there is no view to watch.
-jest.mock('react-native-reanimated/src/hook/useScrollOffset', () => ({
+jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => ({
   useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
 }));
