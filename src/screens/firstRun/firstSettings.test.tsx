@@ -255,14 +255,14 @@ describe('the body data', () => {
 });
 
 describe('the first sync', () => {
-  const EXERCISES = { plates: [1, 2], paired_model: KOVA_VESK };
+  const exercisesOf = (paired_model: DeviceModel = KOVA_VESK) => ({ plates: [1, 2], paired_model });
 
   async function startWithAll(options?: Start) {
     await start(options);
     const { actions } = app.first;
     await act(async () => {
       actions.setFirstTimeGoalsSettingsData({ steps_goal: 9000 });
-      actions.setFirstTimeExerciseSettingsData(EXERCISES);
+      actions.setFirstTimeExerciseSettingsData(exercisesOf(options?.model));
       actions.setFirstTimeNotificationSettingsData({ CALLS: true, SMS: false });
       actions.setFirstTimePersonalInfoSettingsData({ weight: 99 });
     });
@@ -283,7 +283,7 @@ describe('the first sync', () => {
     expect(app.first.data.hasBeenThroughFirstSettingsFlags).toEqual(flags);
     expect(await WatchSettings.getWatchSettings()).toMatchObject({
       steps_goal: 9000,
-      exercise_change: EXERCISES,
+      exercise_change: exercisesOf(model),
       watch_notifications: { CALLS: true, SMS: false },
     });
   });
@@ -372,4 +372,16 @@ describe('the first sync', () => {
     expect(plates).not.toHaveBeenCalled();
     expect(app.user.data.todayStepGoal).not.toBe(9000);
   });
+});
+
+it.each([
+  [KOVA, true],
+  [KOVA_VESK, false],
+])('gives a Kova the exercises that were collected for a %s: %s', async (paired_model, areGiven) => {
+  await start({ model: KOVA });
+  const chosen = { plates: [3, 1], paired_model };
+  await act(async () => app.first.actions.setFirstTimeExerciseSettingsData(chosen));
+  await finish();
+  const { exercise_change } = await WatchSettings.getWatchSettings();
+  expect(exercise_change?.paired_model === paired_model).toBe(areGiven);
 });
