@@ -21,5 +21,6 @@ export function useInstalledApps(model: string | null, onSettled?: () => void) {
     return () => stay.abort();
   }, [model, getInstalledAppsFromModel]);
 
-  return answer?.model === model ? answer.apps : undefined;
+  const isSettled = answer?.model === model;
+  return { isSettled, apps: isSettled ? answer.apps : undefined };
 }

@@ -1,44 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { BaseHomeCard } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
+import { useInstalledApps } from '@/components/notifications/useInstalledApps';
 import { useNotificationContext, usePairingContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
 import { FIXED_APP_KEYS, FIXED_PHONE_KEYS, takesCallsByBluetooth } from '@/core/constants/notificationKeys';
-import { actionsOf } from '@/core/store';
 
 const MESSAGE_KEYS = [FIXED_PHONE_KEYS.SMS, ...Object.values(FIXED_APP_KEYS)];
-
-/** The switches of the apps that are on this phone and that the watch can show; nothing until they are known. */
-function useAppKeys(model: string | null) {
-  const { getInstalledAppsFromModel } = useNotificationContext(actionsOf);
-  const [keys, setKeys] = useState<string[]>();
-
-  useEffect(() => {
-    let isWanted = true;
-    getInstalledAppsFromModel(model)
-      .catch(() => [])
-      .then((apps) => isWanted && setKeys(apps.map(({ service }) => service)));
-    return () => {
-      isWanted = false;
-    };
-  }, [model, getInstalledAppsFromModel]);
-  return keys;
-}
 
 /** Whether the watch tells of calls and of messages. */
 export function NotificationHomeCard() {
   const navigation = useNavigation();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const switches = useNotificationContext(({ data }) => data.notification);
-  const appKeys = useAppKeys(model);
+  const { apps = [], isSettled } = useInstalledApps(model);
 
-  const statusOf = (keys: string[]) =>
-    appKeys && (keys.some((key) => switches[key]) ? 'Ligado' : 'Desligado');
+  function statusOf(keys: string[]) {
+    if (isSettled) return keys.some((key) => switches[key]) ? 'Ligado' : 'Desligado';
+  }
   const calls = statusOf([FIXED_PHONE_KEYS.CALLS]);
-  const messages = statusOf([...MESSAGE_KEYS, ...(appKeys ?? [])]);
+  const messages = statusOf([...MESSAGE_KEYS, ...apps.map(({ service }) => service)]);
   const hasCalls = !takesCallsByBluetooth(model);
 
   function open() {
@@ -53,7 +36,7 @@ export function NotificationHomeCard() {
       titleIcon={
         <Image source={general.notificationPhoneTertiary} resizeMode="contain" style={layout.titleIcon} />
       }
-      summary={appKeys && `${hasCalls ? `chamadas ${calls}, ` : ''}mensagens ${messages}`}
+      summary={messages && `${hasCalls ? `chamadas ${calls}, ` : ''}mensagens ${messages}`}
       onPress={open}
     >
       {hasCalls && <Status icon={general.phoneCallTertiary} text={calls} />}
