@@ -74,7 +74,8 @@ async function openHome(model: DeviceModel) {
   );
   await pass();
   await act(() => watch.pair(model));
-  await passInSteps(4000);
+  // Until what shows for a while after a connection has gone.
+  await passInSteps(10000);
 }
 
 const { STEPS, SLEEP, SLEEP_RESPIRATORY_RATE } = HIGHLIGHTS;

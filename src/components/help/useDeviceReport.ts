@@ -6,7 +6,7 @@ import { Smartwatch } from '@/watch/Smartwatch';
 /** What support needs to know of the phone, the watch and the app, a line for each. */
 export function useDeviceReport() {
   const { lastPairedDeviceModel } = usePairingContext().data;
-  const { firmwareVersion } = useWatchInfoContext().data;
+  const firmwareVersion = useWatchInfoContext(({ data }) => data.firmwareVersion);
 
   return () => [
     `Bundle: ${phone.appId}`,
