@@ -124,6 +124,7 @@ describe('each model', () => {
       await pair(model);
       await app.sync();
       expect(app.steps).toEqual(WHOLE_SYNC);
+      expect(app.data().wasSyncWhole).toBe(true);
       expect(uploadedKinds()).toEqual(KINDS.filter((kind) => !lacks.includes(kind)));
       expect(told(model)).toEqual(all);
       expect(gpsFiles.mock.calls.length > 0).toBe(model === KOVA_GPS);
@@ -151,7 +152,7 @@ describe('the settings', () => {
     expect(await isFullSync(SELA_GPS)).toBe(true);
     const before = app.data();
     await restart(SELA_GPS);
-    expect(app.data()).toEqual(before);
+    expect(app.data()).toEqual({ ...before, wasSyncWhole: false });
     expect(await isFullSync(SELA_GPS)).toBe(false);
     // The stores take them all the same.
     expect(app.more().gesture.data.gestureEnabled).toBe(false);

@@ -10,7 +10,7 @@ export function useSyncHandlerData() {
   const { startSync } = useWatchInfoContext(actionsOf);
   const flags = useFullSyncFlags();
   const { syncUserSettings } = useUserSettingsSyncHandler({ onFullSync: flags.noteFullSyncDate });
-  const syncStep = useStepsRunner({
+  const { syncStep, wasSyncWhole } = useStepsRunner({
     syncUserSettings,
     shouldRunFullSync: flags.always || !flags.hasDone,
     onSettingsHandedOver: flags.noteFirstFullSync,
@@ -20,6 +20,8 @@ export function useSyncHandlerData() {
   return {
     data: {
       syncStep,
+      /** Whether the sync that has ended did all of its work: the last step is also reached by one that broke off. */
+      wasSyncWhole,
       /** Whether every sync sends every setting to the watch, and not only the first after a pairing. */
       alwaysSyncFullUserSettings: flags.always,
       /** When the watch last got every setting, in milliseconds. */

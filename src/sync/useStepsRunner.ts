@@ -28,6 +28,7 @@ interface Options {
  */
 export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettingsHandedOver }: Options) {
   const [syncStep, setSyncStep] = useState(SyncStep.NONE);
+  const [wasSyncWhole, setWasSyncWhole] = useState(false);
   const syncStatus = useWatchInfoContext(({ data }) => data.syncStatus);
   const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const userId = useUserContext(({ data }) => data.loggedUser.id);
@@ -36,32 +37,37 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
   const shares = useShares();
   const takeOutset = useOutset();
 
+  /** Answers whether the watch got them all. */
   async function handOverSettings({ model, isAbandoned, reporting }: Outset) {
     Logger.log(DEBUG.BgCyan, 'Recuperando UserSettings do usuário');
     const userSettings = await getUserSettings();
-    if (isAbandoned()) return;
-    await Promise.all([
+    if (isAbandoned()) return false;
+    const [areHandedOver] = await Promise.all([
       syncUserSettings({ userSettings, shouldRunFullSync }).then((isWhole) => {
         if (isWhole) onSettingsHandedOver();
         if (!isAbandoned()) shares.sendProfile(model);
+        return isWhole;
       }),
       shares
         .bringMovement(model, userSettings)
         .catch(reporting('Falha ao sincroinzar activityMonitorStore: ')),
     ]);
+    return areHandedOver;
   }
 
+  /** Answers whether all of it was done. */
   async function work(onRecordsSent: () => void) {
     const outset = takeOutset();
-    if (!outset || !userId) return;
+    if (!outset || !userId) return false;
     shares.sendWeatherAndGps(outset.model);
-    await shares
+    const areRecordsSent = await shares
       .bringRecords(outset.model, userId)
+      .then(() => true)
       .catch(outset.reporting('Erro ao sincronizar históricos com o backend: '));
-    if (outset.isAbandoned()) return;
+    if (outset.isAbandoned()) return false;
     Logger.log(DEBUG.BgYellow, 'Fim da sincronização dos históricos com o backend!');
     onRecordsSent();
-    if (outset.wasConnected) await handOverSettings(outset);
+    return outset.wasConnected && (await handOverSettings(outset)) && areRecordsSent;
   }
 
   /** Past the watchdog it still does its work, or a slow line would never get to the settings; but it tells no more. */
@@ -69,10 +75,11 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
     // The signal comes only with the next drawing.
     const isCurrent = () => !sync.aborted && isSyncOngoingRef.current;
     setSyncStep(SyncStep.WATCH_SYNCED);
-    await work(() => isCurrent() && setSyncStep(SyncStep.SENT_API)).catch((failure) =>
+    const isWhole = await work(() => isCurrent() && setSyncStep(SyncStep.SENT_API)).catch((failure) =>
       Logger.log('WatchSettings Error', reasonOf(failure)),
     );
     if (!isCurrent()) return;
+    setWasSyncWhole(Boolean(isWhole));
     stopSync();
     Logger.log(DEBUG.BgGreen, 'Sync finalizado');
   }
@@ -81,6 +88,7 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
   const reactTo = useEffectEvent((status: typeof syncStatus) => {
     switch (status) {
       case SYNC_STATUS.NONE:
+        setWasSyncWhole(false);
         return setSyncStep(SyncStep.NONE);
       case SYNC_STATUS.STARTED:
         Logger.log(DEBUG.BgGreen, 'Sync iniciado');
@@ -103,5 +111,5 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
   // A sync that waits for a watch that is gone would keep the next one's from starting.
   useWatchStay(() => isSyncOngoingRef.current && stopSync());
 
-  return syncStep;
+  return { syncStep, wasSyncWhole };
 }
