@@ -148,4 +148,6 @@ const controls: WatchControls = {
   },
 };
 
+DeviceEventEmitter.addListener('simulator-enable-bluetooth', () => controls.switchBluetooth(true));
+
 offerControls({ watch: controls });

@@ -1,6 +1,8 @@
 import { DeviceEventEmitter, Linking } from 'react-native';
 
 const STATE_CHANGED = 'bluetooth-adapter-state';
+/** Heard only where the watch, and with it the adapter, is simulated. */
+const ENABLE_SIMULATED = 'simulator-enable-bluetooth';
 
 /**
  * The phone's Bluetooth adapter. No library at hand tells its state, which a native service must do here; until then
@@ -16,6 +18,8 @@ export const bluetoothAdapter = {
   },
   /** On Android: asks the user to let it be switched on. */
   enable() {
+    if (DeviceEventEmitter.listenerCount(ENABLE_SIMULATED) > 0)
+      return DeviceEventEmitter.emit(ENABLE_SIMULATED);
     const ask = async () => Linking.sendIntent('android.bluetooth.adapter.action.REQUEST_ENABLE');
     ask().catch(() => {});
   },
