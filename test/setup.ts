@@ -16,3 +16,4 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
 jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => ({
   useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
 }));
+jest.mock('expo-network', () => ({ useNetworkState: () => ({ isConnected: true }) }));
