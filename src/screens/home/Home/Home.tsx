@@ -1,22 +1,25 @@
-import { ScrollView } from 'react-native';
 import { MainBackgroundContainer } from '@/components';
+import { HomeDialogs } from './dialogs/HomeDialogs';
 import { HomeHeader } from './HomeHeader';
 import { HomeRequests } from './HomeRequests';
+import { ProfilePanel } from './panel/ProfilePanel';
 import { ConfigurationSection } from './sections/ConfigurationSection';
 import { DeviceLocationSection } from './sections/DeviceLocationSection';
 import { ExercisesSection } from './sections/ExercisesSection';
 import { HighlightsSection } from './sections/HighlightsSection';
+import { PullToSync } from './sync/PullToSync';
 
 /** The day at a glance. It reads no store: each block follows what it shows, and is drawn again alone. */
 export const Home = () => (
   <MainBackgroundContainer hideStatusBar containerPadding={false} safeAreaBackgroundColor="primaryColor">
     <HomeHeader />
-    <ScrollView>
+    <PullToSync panel={<ProfilePanel />}>
       <HighlightsSection />
       <ExercisesSection />
       <ConfigurationSection />
       <DeviceLocationSection />
-    </ScrollView>
+    </PullToSync>
+    <HomeDialogs />
     <HomeRequests />
   </MainBackgroundContainer>
 );

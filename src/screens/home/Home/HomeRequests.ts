@@ -8,17 +8,17 @@ import {
 } from '@/container';
 import { IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { AutomaticSyncBlocker } from '@/core/constants/sync';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { useIsConnected } from './useIsConnected';
 
 const TIME_BETWEEN_LIVE_VALUES = 5000;
 
 /** What the home screen asks of backend and watch. A component, so that what it follows redraws nothing else. */
 export function HomeRequests() {
   const isFocused = useIsFocused();
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isConnected = useIsConnected();
   const hasLiveValues = usePairingContext(({ data }) =>
     IDO_DEVICE_MODEL.includes(data.lastPairedDeviceModel),
   );

@@ -1,0 +1,121 @@
+import type { Page } from 'playwright-core';
+import { awaitSync } from './awaitSync';
+import { openApp } from './harness';
+import { signIn } from './signIn';
+
+/** With a watch that has the newest firmware, after the sync that its pairing starts. */
+async function openHome(options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp({ time: '2026-12-17T15:40:00-03:00', ...options });
+  const { page, forward } = app;
+  await signIn(page, forward);
+  await page.evaluate(() => globalThis.simulator.open('Home'));
+  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova'));
+  await awaitSync(page, forward);
+  await barOf(page).waitFor({ state: 'detached' });
+
+  /** What the bar shows from now until it goes, which must be within a minute. */
+  async function followBar() {
+    await barOf(page).waitFor();
+    const shown = new Set<string>();
+    // Held, or a busy machine would miss a short step.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    for (let passed = 1000; passed < 60000; passed += 200) {
+      const [now] = await barOf(page).evaluateAll((bars) =>
+        bars.map((bar) => `${bar.ariaValueNow} ${bar.previousElementSibling?.textContent}`),
+      );
+      if (!now) break;
+      shown.add(now);
+      await forward(200);
+    }
+    // Its leaving takes the browser's time, while the app's stands still.
+    await barOf(page).waitFor({ state: 'detached', timeout: 5000 });
+    await page.clock.resume();
+    return [...shown];
+  }
+
+  return { ...app, followBar };
+}
+
+const barOf = (page: Page) => page.getByRole('progressbar', { name: 'Sincronização' });
+const buttonOf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** From the greeting, which a click would open the profile from. */
+async function pullByMouse(page: Page, distance: number) {
+  await page.mouse.move(150, 70);
+  await page.mouse.down();
+  await page.mouse.move(150, 70 + distance, { steps: 5 });
+  await page.mouse.up();
+}
+
+async function pullByFinger(page: Page) {
+  const screen = await page.context().newCDPSession(page);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 150, y: 300 }] });
+  for (const y of [340, 400, 460])
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 150, y }] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+const WHOLE_SYNC = [
+  '0 Puxando Dados',
+  '25 Puxando Dados',
+  '50 Salvando na Conta',
+  '75 Atualizando Configurações',
+  '100 Atualizando Configurações',
+];
+
+describe('the home screen', () => {
+  it('syncs at a pull in four steps, and gives up within a minute when the watch is silent', async () => {
+    const { page, followBar } = await openHome();
+    await pullByMouse(page, 60);
+    expect(await barOf(page).count()).toBe(0);
+    expect(await page.evaluate(() => globalThis.simulator.currentRoute())).toBe('Home');
+
+    await pullByMouse(page, 160);
+    expect(await followBar()).toEqual(WHOLE_SYNC);
+
+    await page.evaluate(() => globalThis.simulator.watch.staySilent());
+    await pullByMouse(page, 160);
+    expect(await followBar()).toEqual(['0 Puxando Dados']);
+  });
+
+  it('syncs by a finger, and by the keys', async () => {
+    const { page, followBar } = await openHome({ hasTouch: true });
+    await pullByFinger(page);
+    expect(await followBar()).toEqual(WHOLE_SYNC);
+
+    await buttonOf(page, 'Ajuda').focus();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    expect(await followBar()).toEqual(WHOLE_SYNC);
+  });
+
+  it('tells that Bluetooth is off, and has the watch back once it is on', async () => {
+    const { page } = await openHome();
+    const banner = buttonOf(page, /Seu bluetooth não está ativado/);
+    await page.evaluate(() => globalThis.simulator.watch.switchBluetooth(false));
+    await buttonOf(page, 'Bluetooth desconectado').waitFor();
+    await pullByMouse(page, 160);
+    expect(await barOf(page).count()).toBe(0);
+
+    await banner.click();
+    await buttonOf(page, 'Conectado').waitFor();
+    expect(await banner.count()).toBe(0);
+    await pullByMouse(page, 160);
+    await barOf(page).waitFor();
+  });
+
+  it('tells while there is no network', async () => {
+    const { page } = await openHome();
+    const banner = page.getByText('Dados salvos no aplicativo.');
+    // Only in words: a picture that can't be loaded would be told on the console.
+    const setOnline = (isOnline: boolean) =>
+      page.evaluate((value) => {
+        Object.defineProperty(navigator, 'onLine', { value, configurable: true });
+        dispatchEvent(new Event(value ? 'online' : 'offline'));
+      }, isOnline);
+    await setOnline(false);
+    await banner.waitFor();
+    await setOnline(true);
+    await banner.waitFor({ state: 'detached' });
+  });
+});

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { usePairingContext, useWatchInfoContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
+
+/** So often the watch may be lost before help is offered, if it then stays away for so many milliseconds. */
+const TOLERATED_DISCONNECTIONS = 2;
+const TIME_TO_COME_BACK = 3000;
+
+/** The dialogs that a change of the connection opens while the user is on the home screen. */
+export function useConnectionDialogs() {
+  const navigation = useNavigation();
+  const pairState = usePairingContext(({ data }) => data.pairState);
+  const isPaired = usePairingContext(({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.NONE);
+  const firmware = useWatchInfoContext(({ data }) => data.firmware);
+  const [isHoldingVisible, setIsHoldingVisible] = useState(false);
+  const [isInUpdateVisible, setIsInUpdateVisible] = useState(false);
+  const disconnectCount = useRef(0);
+
+  /** Answers what ends the reaction when the next state comes. */
+  const reactTo = useEffectEvent((state: typeof pairState) => {
+    if (state === PAIRSTATE.CONNECTED) setIsHoldingVisible(false);
+    if (!navigation.isFocused()) return;
+    if (state === PAIRSTATE.DFU) setIsInUpdateVisible(true);
+    if (state !== PAIRSTATE.DISCONNECTED || !isPaired) return;
+
+    disconnectCount.current += 1;
+    if (disconnectCount.current <= TOLERATED_DISCONNECTIONS) return;
+    const timer = setTimeout(() => {
+      if (navigation.isFocused()) setIsHoldingVisible(true);
+      disconnectCount.current = 0;
+    }, TIME_TO_COME_BACK);
+    return () => clearTimeout(timer);
+  });
+
+  useEffect(() => reactTo(pairState), [pairState]);
+
+  return {
+    holding: {
+      isVisible: isHoldingVisible,
+      open: () => setIsHoldingVisible(true),
+      close: () => setIsHoldingVisible(false),
+    },
+    inUpdate: {
+      isVisible: isInUpdateVisible,
+      continueUpdate() {
+        setIsInUpdateVisible(false);
+        navigation.navigate('DeviceStack', {
+          screen: 'FirmwareUpdate',
+          params: { hasFirmwareUpdate: true, firmware, updateStarted: true },
+        });
+      },
+    },
+  };
+}
