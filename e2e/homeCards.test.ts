@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
+import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -25,6 +26,7 @@ async function openEditor() {
   const app = await openApp();
   const { page, forward } = app;
   await signIn(page, forward);
+  await putOffPrompts(page);
   await press(page, 'Conectar depois');
   await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova'));
   await awaitSync(page, forward);

@@ -1,11 +1,14 @@
 import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
+import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
 
 async function openWithWatch() {
   const { page, forward } = await openApp();
   await signIn(page, forward);
-  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Tarn'));
+  await putOffPrompts(page);
+  // It has the newest firmware: an offer of one would take the Escape that is meant for another dialog.
+  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova'));
   // No exercise starts during a sync.
   await awaitSync(page, forward);
   return {
