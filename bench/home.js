@@ -23,6 +23,7 @@ async function setUpPhone(browser, address) {
   await signIn(page);
   await pairWatch(page);
   await awaitFirstSync(page);
+  await page.getByRole('button', { name: 'Atualizar depois' }).click();
   const cardCount = await page
     .getByRole('region')
     .getByRole('button')

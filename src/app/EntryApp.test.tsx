@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 import { apiV4 } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
-import { pass } from '../../test/time';
+import { setUpPhone } from '../../test/syncingApp';
+import { pass, passInSteps } from '../../test/time';
 import { EntryApp } from './EntryApp';
 
 jest.mock('@/platform/HtmlText', () => ({ HtmlText: () => null }));
@@ -69,13 +69,27 @@ describe('start', () => {
       await start(loadingTime);
       for (let time = loadingTime; time < Math.max(3000, loadingTime + 2000); time += 100) {
         expect(splash()).toBeOnTheScreen();
-        expect(screen.UNSAFE_queryByType(NavigationContainer)).toBeNull();
+        expect(signInButton({ hidden: true })).toBeNull();
+        expect(screen.queryByText('Iniciar conexão')).toBeNull();
         await pass(100);
       }
       expect(splash()).toBeNull();
       expect(globalThis.simulator.currentRoute()).toBe('PermissionsIntro');
     },
   );
+
+  it('draws the home screen ahead, and lets its dialog wait until that is seen', async () => {
+    await setUpPhone();
+    await Storage.storeJsonData('usePermissionContext-hasBeenThroughFirstPermissionsOnce', true);
+    await start();
+    await passInSteps(2750);
+    expect(screen.getByText('Destaques', { hidden: true })).toBeOnTheScreen();
+    await passInSteps(1500);
+    expect(splash()).toBeNull();
+    expect(screen.queryByText('O modo claro chegou!', { hidden: true })).toBeNull();
+    await passInSteps(500);
+    expect(screen.getByText('O modo claro chegou!')).toBeOnTheScreen();
+  });
 
   it.each([
     ['stored values are unreadable', async () => '{"half'],

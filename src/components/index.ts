@@ -117,6 +117,7 @@ export { useDeleteWithUndo } from './saving/useDeleteWithUndo';
 export { useSaveOnLeaving } from './saving/useSaveOnLeaving';
 export { MainHeader } from './screen/MainHeader';
 export { NoSafeAreaBackgroundContainer } from './screen/NoSafeAreaBackgroundContainer';
+export { OnceSeen } from './screen/OnceSeen';
 export { PermissionScreen } from './screen/PermissionScreen';
 export { StyledScrollView } from './screen/StyledScrollView';
 export { ThemedStatusBar } from './ThemedStatusBar';

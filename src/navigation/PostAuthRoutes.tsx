@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CameraControlModal } from '@/components/dialogs/CameraControlModal';
+import { OnceSeen } from '@/components/screen/OnceSeen';
 import { usePermissionContext } from '@/container';
 import type { RouteOf } from '@/core/routes';
 import { Strava } from '@/screens/device/Strava/Strava';
@@ -43,7 +44,9 @@ export function PostAuthRoutes() {
   return (
     <>
       <SignedInStack initialRouteName={initialRoute} />
-      <CameraControlModal />
+      <OnceSeen>
+        <CameraControlModal />
+      </OnceSeen>
     </>
   );
 }

@@ -46,12 +46,12 @@ function Navigation() {
 }
 
 /**
- * The root of every screen. The sign-in is drawn ahead, unseen, so that it can be used the moment the splash ends.
- * Other screens wait for that moment: they may open dialogs, ask and count as soon as they are drawn.
+ * The root of every screen. The first one is drawn ahead, unseen, so that it can be used the moment the splash ends.
+ * The screen of a link waits for that moment: it may sign in, ask and tell as soon as it is drawn.
  */
 export function RouterContainer() {
   const { splashDisplayed } = useSplashContext().data;
-  const { data, actions } = useUserContext();
+  const isUserLoading = useUserContext(({ data }) => data.loadingUserAndLegalData);
   // The user is looked for from the first effects on; until then nobody only seems to be signed in.
   const [hasStarted, setHasStarted] = useState(false);
   const [isPlainStart, setIsPlainStart] = useState(false);
@@ -64,9 +64,9 @@ export function RouterContainer() {
     );
   }, []);
 
-  const isUserKnown = hasStarted && !data.loadingUserAndLegalData;
-  const isSignInNext = isUserKnown && isPlainStart && !actions.userIsLogged();
+  const isUserKnown = hasStarted && !isUserLoading;
+  const mayDrawAhead = isUserKnown && isPlainStart;
   return (
-    <AfterSplash isReady={isUserKnown}>{(splashDisplayed || isSignInNext) && <Navigation />}</AfterSplash>
+    <AfterSplash isReady={isUserKnown}>{(splashDisplayed || mayDrawAhead) && <Navigation />}</AfterSplash>
   );
 }

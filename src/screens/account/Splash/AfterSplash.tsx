@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OUT_OF_REACH } from '@/components/controls/outOfReach';
+import { IsUnderSplash } from '@/components/screen/OnceSeen';
 import { useSplashContext } from '@/stores/splash';
 import { SplashStage } from './Splash';
 
@@ -23,7 +24,7 @@ export function AfterSplash({ isReady, children }: { isReady: boolean; children?
       style={[styles.fill, isHidden && styles.hidden]}
       {...(isHidden && OUT_OF_REACH)}
     >
-      {children}
+      <IsUnderSplash value={isHidden}>{children}</IsUnderSplash>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { MainBackgroundContainer } from '@/components';
+import { MainBackgroundContainer, OnceSeen } from '@/components';
 import { HomeDialogs } from './dialogs/HomeDialogs';
 import { HomeHeader } from './HomeHeader';
 import { HomeRequests } from './HomeRequests';
@@ -19,7 +19,9 @@ export const Home = () => (
       <ConfigurationSection />
       <DeviceLocationSection />
     </PullToSync>
-    <HomeDialogs />
+    <OnceSeen>
+      <HomeDialogs />
+    </OnceSeen>
     <HomeRequests />
   </MainBackgroundContainer>
 );

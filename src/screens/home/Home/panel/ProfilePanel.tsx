@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP, type Theme, useStyles } from 'ui-kit/base';
-import { PairingDisconnectModal } from '@/components';
+import { OnceSeen, PairingDisconnectModal } from '@/components';
 import type { PairingDisconnectModalHandle } from '@/components/pairing/PairingDisconnectModal';
 import { Banners } from './Banners';
 import { Greeting } from './Greeting';
@@ -29,8 +29,10 @@ export function ProfilePanel() {
         />
       </View>
       <Banners checks={checks} />
-      <InDFUModal {...inUpdate} />
-      <PairingHoldingModal isVisible={holding.isVisible} close={holding.close} checks={checks} />
+      <OnceSeen>
+        <InDFUModal {...inUpdate} />
+        <PairingHoldingModal isVisible={holding.isVisible} close={holding.close} checks={checks} />
+      </OnceSeen>
       <PairingDisconnectModal ref={disconnectModal} />
     </View>
   );
