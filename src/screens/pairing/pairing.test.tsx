@@ -235,6 +235,17 @@ describe('the connection', () => {
     expect(stores.pairing.data).toMatchObject({ pairState: 'DISCONNECTED', lastPairedDeviceModel: null });
   });
 
+  it('is ended by going home from the failure', async () => {
+    watch.staySilent();
+    await connect('Vesk');
+    await reaches('FailedConnectDevice');
+    await press('Voltar para o início');
+    watch.staySilent(false);
+    await passInSteps(10 * SECOND);
+    expect(route()).toBe('Home');
+    expect(stores.pairing.data).toMatchObject({ pairState: 'DISCONNECTED', lastPairedDeviceModel: null });
+  });
+
   it('is not taken for that of a watch that was just forgotten', async () => {
     await act(() => watch.pair('Vesk'));
     await act(async () => stores.pairing.actions.disconnectDevice());

@@ -2,14 +2,13 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { watches } from '@/assetsV2/watches';
-import { SecondaryButton, StyledScrollView, useGoHome } from '@/components';
+import { SecondaryButton, StyledScrollView } from '@/components';
 import { GreyText2, H1 } from '@/components/screen/texts';
-import { usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { actionsOf } from '@/core/store';
 import type { PairingStackParams } from '@/navigation/params';
 import { PairingScreen } from '../shared/PairingScreen';
 import { PATIENCE, useConnecting } from '../shared/useConnecting';
+import { useGiveUp } from '../shared/useGiveUp';
 
 const pictureOf = (model: string) =>
   model === DEVICE_MODEL.SELA_GPS ? watches.selaGpsSidewaysConfirm : watches.kovaVeskSideways;
@@ -17,14 +16,8 @@ const pictureOf = (model: string) =>
 /** Connects a watch whose wearer has to agree on it. */
 export function ConnectingDeviceManuallyFromWatch() {
   const { params } = useRoute<RouteProp<PairingStackParams, 'ConnectingDeviceManuallyFromWatch'>>();
-  const { disconnectDevice } = usePairingContext(actionsOf);
-  const goHome = useGoHome();
+  const giveUp = useGiveUp();
   useConnecting({ ...params, connectingMode: 'manual' }, PATIENCE.LONG);
-
-  function cancel() {
-    disconnectDevice();
-    goHome();
-  }
 
   return (
     <PairingScreen title="Conectando relógio">
@@ -35,7 +28,7 @@ export function ConnectingDeviceManuallyFromWatch() {
           Para concluir com a conexão, confirme no relógio quando aparecer essa tela tocando no botão frontal.
         </GreyText2>
       </StyledScrollView>
-      <SecondaryButton label="Cancelar" onPress={cancel} />
+      <SecondaryButton label="Cancelar" onPress={giveUp} />
     </PairingScreen>
   );
 }

@@ -5,10 +5,10 @@ import { GreyText2, H1 } from '@/components/screen/texts';
 import { GoHomeButton } from './GoHomeButton';
 import { PairingScreen } from './PairingScreen';
 
-type PairingTroubleProps = { title: string; deviceName?: string; onRetry: () => void };
+type PairingTroubleProps = { title: string; deviceName?: string; onRetry: () => void; onGoHome?: () => void };
 
 /** Tells that it didn't work, and what to try before the next attempt. */
-export const PairingTrouble = ({ title, deviceName, onRetry }: PairingTroubleProps) => (
+export const PairingTrouble = ({ title, deviceName, onRetry, onGoHome }: PairingTroubleProps) => (
   <PairingScreen>
     <StyledScrollView gap={24} paddingBottom={24}>
       <H1>{title}</H1>
@@ -18,7 +18,7 @@ export const PairingTrouble = ({ title, deviceName, onRetry }: PairingTroublePro
       <PairingFixTips deviceName={deviceName} />
     </StyledScrollView>
     <MainButton label="Tentar novamente" onPress={onRetry} style={styles.retry} />
-    <GoHomeButton />
+    <GoHomeButton onPress={onGoHome} />
   </PairingScreen>
 );
 
