@@ -294,6 +294,13 @@ describe('the success', () => {
     expect(stores.isSyncing.current).toBe(true);
   });
 
+  it('leaves no way back from the first settings to the screens before them', async () => {
+    await act(async () => navigation.navigate('FirstPermissionsStack'));
+    await connect('Vesk');
+    await reaches('FirstPairingGoals');
+    expect(navigation.canGoBack()).toBe(false);
+  });
+
   it('leads to the first settings also when those of the account cannot be read', async () => {
     await act(async () => stores.settings.resetUserSettings());
     backend.offline = true;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useGoHome, useLeadOn } from '@/components';
+import { startOverAt } from '@/components/leaving/leadingOn';
 import {
   useEvaluationContext,
   useFirstTimeSettingsContext,
@@ -15,14 +15,13 @@ import {
 import { startAll } from '@/core/async';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
-import type { PostAuthRoutesParams } from '@/navigation/params';
 import { useUserSettingsContext } from '@/stores/userSettings';
 
 const PAUSE = { KNOWN_MODEL: 3000, AFTER_SETTINGS: 2000 };
 
 /** Reports the new watch and leads on: home if its model was set up on this phone before, else to its first settings. */
 export function useWelcomeWatch(model: DeviceModel | null) {
-  const navigation = useNavigation<NativeStackNavigationProp<PostAuthRoutesParams>>();
+  const navigation = useNavigation();
   const goHome = useGoHome();
   const { getCacheEvaluationData } = useEvaluationContext(actionsOf);
   const { updateNewPairedDeviceOnApi } = usePairingContext(actionsOf);
@@ -43,7 +42,7 @@ export function useWelcomeWatch(model: DeviceModel | null) {
     startSync();
   });
   useLeadOn(isReadOver, PAUSE.AFTER_SETTINGS, () =>
-    navigation.replace('FirstPairingSettings', { screen: actions.getFirstScreenFirstSettings() }),
+    startOverAt(navigation, 'FirstPairingSettings', actions.getFirstScreenFirstSettings()),
   );
 }
 
