@@ -8,7 +8,6 @@ import type { LoggedUser } from '@/core/loggedUser';
 import type { Navigator, RouteOf } from '@/core/routes';
 import type { AppActivity } from '@/exercise/AppActivity';
 import type { SportPlanRequest } from '@/exercise/runningSportsPlan';
-import type { PermissionResult } from '@/platform/permissionResult';
 
 /** What each route can be opened with. Screens import these as types only. */
 
@@ -64,7 +63,6 @@ export type FirstPermissionsStackParams = AndNothing<
       /** Where to go once the camera may be used. */
       stackToNavigate: 'PairingStack' | 'DeviceStack';
       screenToNavigate: 'QrCodePairing' | 'Camera';
-      requestPermissions?: () => Promise<PermissionResult>;
     };
   }
 >;

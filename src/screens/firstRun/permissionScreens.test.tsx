@@ -3,9 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Store, useFirstTimeSettingsContext, usePermissionContext } from '@/container';
+import type { FirstPermissionsStackParams } from '@/navigation/params';
 import { FirstPairingSettings, FirstPermissionsStack } from '@/navigation/stacks';
 import { PermissionResult } from '@/platform/permissionResult';
 import { type PermissionResults, phonePermissions } from '@/platform/phonePermissions';
+import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../test/freshPhone';
 import { KitProviders } from '../../../test/KitProviders';
@@ -178,22 +180,15 @@ it.each([
 });
 
 describe('the camera', () => {
-  async function askForCamera(requestPermissions?: () => Promise<PermissionResult>) {
-    // The router frowns on a function among a route's parameters.
-    jest.spyOn(console, 'warn').mockImplementation(() => {});
+  async function askForCamera(params: FirstPermissionsStackParams['CameraPermission']) {
     await start('MainTab');
-    const params = {
-      stackToNavigate: 'DeviceStack',
-      screenToNavigate: 'Camera',
-      requestPermissions,
-    } as const;
     act(() => navigation.navigate('FirstPermissionsStack', { screen: 'CameraPermission', params }));
     await press('Continuar com permissão');
   }
 
   it('gives way to the screen that needs it', async () => {
     phone(DENIED);
-    await askForCamera();
+    await askForCamera({ stackToNavigate: 'DeviceStack', screenToNavigate: 'Camera' });
     expect(stacks()).toEqual(['MainTab', 'DeviceStack']);
     expect(shown()?.params).toEqual({ screen: 'Camera' });
   });
@@ -207,7 +202,10 @@ describe('the camera', () => {
   ])('after %s shows %s, and the settings %d times', async (answer, route, times) => {
     phone(DENIED);
     const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-    await askForCamera(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)));
+    jest
+      .spyOn(Permission, 'requestCameraPermissions')
+      .mockImplementation(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)));
+    await askForCamera({ stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' });
     expect(shown()?.name).toBe(route);
     expect(openSettings).toHaveBeenCalledTimes(times);
   });

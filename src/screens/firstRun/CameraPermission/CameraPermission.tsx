@@ -12,7 +12,11 @@ export function CameraPermission() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<FirstPermissionsStackParams, 'CameraPermission'>>();
   const close = useCloseScreen();
-  const ask = params.requestPermissions ?? Permission.requestCameraAndLibraryPermission;
+  // Reading a code saves no picture.
+  const ask =
+    params.screenToNavigate === 'QrCodePairing'
+      ? Permission.requestCameraPermissions
+      : Permission.requestCameraAndLibraryPermission;
 
   function leadOn(answer: PermissionResult) {
     if (answer === BLOCKED) openAppSettings();

@@ -18,11 +18,7 @@ export function useChooseModel() {
     if (camera !== PermissionResult.DENIED) return navigation.navigate('QrCodePairing');
     navigation.navigate('FirstPermissionsStack', {
       screen: 'CameraPermission',
-      params: {
-        stackToNavigate: 'PairingStack',
-        screenToNavigate: 'QrCodePairing',
-        requestPermissions: Permission.requestCameraPermissions,
-      },
+      params: { stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' },
     });
   }
 
