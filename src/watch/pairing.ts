@@ -152,6 +152,10 @@ export function usePairingData() {
     setSelectedDeviceList([]);
   }
 
+  /** A watch that is still paired keeps its model, which its records carry: beside it a search names none. */
+  const startKitsOfSearch = () =>
+    startKitOf(getModel() === DEVICE_MODEL.NONE ? selectedDeviceForPairingRef.current : DEVICE_MODEL.NONE);
+
   function pair(device: ScannedDevice) {
     pendingDevice.current = device;
     pairingsAsked.current += 1;
@@ -181,11 +185,12 @@ export function usePairingData() {
 
       scanDevice() {
         emptyLists();
-        startKitOf(selectedDeviceForPairingRef.current).then(() => Smartwatch.scanDevice());
+        startKitsOfSearch().then(() => Smartwatch.scanDevice());
       },
 
       setSelectedDeviceForPairing(model: Model) {
         selectedDeviceForPairingRef.current = model;
+        void startKitsOfSearch();
       },
 
       /** The connection codes tell what becomes of it. */

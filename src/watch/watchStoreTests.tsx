@@ -291,8 +291,8 @@ export function testWatchStores() {
 
   it('finds every model when none was chosen, or the user who chose one has left', async () => {
     const app = startApp();
-    const lastStarted = Smartwatch.getLastPairedDeviceModel();
     app.setSelectedDeviceForPairing('Orvalen Tarn');
+    const lastStarted = Smartwatch.getLastPairedDeviceModel();
     await act(async () => app.resetPairing());
     await act(async () => app.scanDevice());
     for (const name of MODELS)

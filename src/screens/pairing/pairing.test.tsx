@@ -11,6 +11,7 @@ import { stackOf } from '@/navigation/stackOf';
 import { PermissionResult } from '@/platform/permissionResult';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { Permission } from '@/watch/PermissionChecks';
+import { Smartwatch } from '@/watch/Smartwatch';
 import { KitProviders } from '../../../test/KitProviders';
 import { appBecomes, setUpPhone } from '../../../test/syncingApp';
 import { pass, passInSteps, passUntil, SECOND } from '../../../test/time';
@@ -140,6 +141,14 @@ describe('the choice of a model', () => {
     await open('SelectDevice');
     await press(label);
     expect(route()).toBe(next);
+  });
+
+  it('leaves a watch that is still paired its model, which its records carry', async () => {
+    await act(() => watch.pair('Vesk'));
+    await open('SelectDevice');
+    await press('Tarn');
+    await reaches('DeviceFound');
+    expect(Smartwatch.getLastPairedDeviceModel()).toBe('Vesk');
   });
 });
 

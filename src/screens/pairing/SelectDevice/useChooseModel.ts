@@ -3,7 +3,6 @@ import { usePairingContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { PermissionResult } from '@/platform/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
-import { Smartwatch } from '@/watch/Smartwatch';
 import type { OfferedWatch } from './watchesList';
 
 /** Notes the model, and leads to where its watch is found: by its QR code, or by a scan. */
@@ -24,7 +23,6 @@ export function useChooseModel() {
 
   return ({ model, hasQrCode }: OfferedWatch) => {
     setSelectedDeviceForPairing(model);
-    Smartwatch.init(model).catch(() => {});
     if (hasQrCode) goToCode().catch(() => {});
     else navigation.navigate('SearchingDevices');
   };
