@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector, State } from 'react-native-gesture-handler';
+import { GestureDetector, State } from 'react-native-gesture-handler';
 import { sliderProps } from '../../components/WheelPicker/sliderProps';
 import { anchorOf, type Bar, clamp, nearestBar, type Point } from './geometry';
+import { readingPan } from './readingPan';
 import { usePlot } from './usePlot';
 
 /** Milliseconds that a tooltip can still be read after the finger has gone. */
@@ -45,11 +46,9 @@ export function TouchedBar<Touched extends Bar>({
   }
   const letGo = () => setLetGoAt(Date.now());
   const follow = (finger: Point) => pick(nearestBar(bars, plot, finger));
-  const touch = Gesture.Pan()
+  const touch = readingPan(SLOP)
     .withTestId(name)
     .runOnJS(true)
-    .activeOffsetX([-SLOP, SLOP])
-    .failOffsetY([-SLOP, SLOP])
     .onBegin(follow)
     .onStart(follow)
     .onUpdate(follow)
