@@ -3,6 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Rect } from 'react-native-svg';
 import { dayOf } from 'simulator/life/dayOf';
 import { useRestoredState } from '@/app/useRestoredState';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
@@ -11,7 +12,7 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
 import { KitProviders } from '../../../test/KitProviders';
-import { setUpPhone } from '../../../test/syncingApp';
+import { appBecomes, setUpPhone } from '../../../test/syncingApp';
 import { pass, passInSteps, SECOND } from '../../../test/time';
 import { ActivityMonitorHomeCard } from './ActivityMonitorHomeCard';
 import { CaloriesHomeCard } from './CaloriesHomeCard';
@@ -170,6 +171,12 @@ const texts = () =>
 const press = () => act(async () => fireEvent.press(screen.getByRole('button')));
 const opened = () => navigation.getRootState()?.routes[1]?.params;
 
+/** No timer has run in the night. */
+function openInTheMorning() {
+  jest.setSystemTime(new Date('2026-12-18T07:00'));
+  return appBecomes('active');
+}
+
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
@@ -208,7 +215,16 @@ describe.each(CARDS)('the card $title', (card) => {
     expect(opened()).toEqual({ screen: opens });
     jest.setSystemTime(new Date('2026-12-18T00:01'));
     await act(async () => navigation.goBack());
-    expect(texts()).toBe(`${title} ${timeOfSync ?? '15h00'} ${stale}`);
+    expect(texts()).toContain(`${timeOfSync ?? '15h00'} ${stale}`);
+  });
+
+  it.each([
+    ['the app comes to the front in the morning', openInTheMorning],
+    ['midnight passes before his eyes', () => pass(9 * 60 * 60 * SECOND)],
+  ])("shows the owner nothing of yesterday as today's when %s", async (_, beginNextDay) => {
+    await showTakenAt('2026-12-17T15:00');
+    await beginNextDay();
+    expect(texts()).toBe(`${title} ${timeOfSync ?? (hasDate ? '17/12 15h00' : '15h00')} ${stale}`);
   });
 
   const isOpenDuringSync = Card === ExercisesHomeCard;
@@ -225,6 +241,17 @@ describe.each(CARDS)('the card $title', (card) => {
         : [undefined, [{ message: 'Sincronizando seus dados, aguarde um momento' }]],
     );
   });
+});
+
+it("draws no candles of yesterday's heart rate in the morning", async () => {
+  const data = { mean: 72, chartData: [{ min: 60, max: 90, value: 72 }] };
+  const snapshot = JSON.stringify({ data, timestamp: new Date() });
+  await Storage.storeData('useHeartRateHistoryContext-todayHeartRateData', snapshot);
+  await show(HeartRateHomeCard);
+  const candles = () => screen.UNSAFE_getAllByType(Rect).filter(({ props }) => props.opacity === 1);
+  expect(candles()).toHaveLength(1);
+  await openInTheMorning();
+  expect(candles()).toHaveLength(0);
 });
 
 it('shows after a sync what the wearer has lived that day', async () => {

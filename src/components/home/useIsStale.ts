@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { dayjs } from 'ui-kit/base';
+import { useToday } from 'ui-kit/health';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
 
-/** Whether the snapshot is another day's. It is asked anew when the user comes back: midnight may have passed. */
+/** Whether the snapshot is another day's. */
 export function useIsStale(snapshot: TodaySnapshot<unknown> | null) {
-  // The compiler would keep the answer for as long as the snapshot is the same.
-  'use no memo';
+  // Coming back to the screen asks the clock anew: it may have been set meanwhile.
   useIsFocused();
-  return Boolean(snapshot?.timestamp) && !dayjs().isSame(snapshot?.timestamp, 'day');
+  const today = useToday();
+  return Boolean(snapshot?.timestamp) && !dayjs(today).isSame(snapshot?.timestamp, 'day');
 }

@@ -1,4 +1,5 @@
 import { dayjs } from 'ui-kit/base';
+import { useToday } from 'ui-kit/health';
 import { startAll } from '@/core/async';
 import type { HeartRateByRange } from '@/core/backend/HeartRate';
 import { containerStore } from '@/core/store';
@@ -18,8 +19,8 @@ const merged = (merge: typeof mean, one = 0, other = 0) =>
   one > 0 && other > 0 ? merge(one, other) : Math.max(one, other, 0);
 
 /** Today's figures as the home card draws them. */
-function inTwoHours(today: TodaySnapshot<HeartRateByRange> | null): TodayHeartRateBucket[] {
-  const hours = today && dayjs().isSame(today.timestamp, 'day') ? today.data.chartData : undefined;
+function inTwoHours(today: TodaySnapshot<HeartRateByRange> | null, day: number): TodayHeartRateBucket[] {
+  const hours = today && dayjs(day).isSame(today.timestamp, 'day') ? today.data.chartData : undefined;
   return Array.from({ length: 12 }, (_, index) => {
     const hour = 2 * index;
     const [first, second] = [hours?.[hour], hours?.[hour + 1]];
@@ -34,6 +35,7 @@ function inTwoHours(today: TodaySnapshot<HeartRateByRange> | null): TodayHeartRa
 
 export function __useHeartRateHistoryData() {
   'use memo';
+  const day = useToday();
   const hint = useSeenHint('useHeartRateHistoryContext-hasSeenAutomaticHeartRateTooltip');
   const { today, actions, getAnnualHistory, load, reset } = useReadingHistory({
     name: 'HeartRate',
@@ -54,7 +56,7 @@ export function __useHeartRateHistoryData() {
   return {
     data: {
       todayHeartRateData: today,
-      today12HoursData: inTwoHours(today),
+      today12HoursData: inTwoHours(today, day),
       hasSeenAutomaticHeartRateTooltip: hint.hasSeen,
     },
     actions: {

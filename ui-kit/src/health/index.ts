@@ -35,3 +35,4 @@ export {
   STRESS_RANGE_LABEL,
   STRESS_SHARE,
 } from './stress';
+export { useToday } from './useToday';

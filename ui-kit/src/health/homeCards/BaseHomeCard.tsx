@@ -12,6 +12,7 @@ import {
   useTheme,
   type VectorDrawing,
 } from '../../base';
+import { useToday } from '../useToday';
 
 /** What every card takes, and hands on to its frame. */
 export type HomeCardProps = {
@@ -31,9 +32,9 @@ type BaseHomeCardProps = HomeCardProps & {
   children?: ReactNode;
 };
 
-function timeText(timestamp: HomeCardProps['timestamp'], showFullDate: boolean) {
+function timeText(timestamp: HomeCardProps['timestamp'], showFullDate: boolean, today: number) {
   if (!timestamp) return '';
-  const hasDate = showFullDate && !dayjs().isSame(timestamp, 'day');
+  const hasDate = showFullDate && !dayjs(today).isSame(timestamp, 'day');
   return dayjs(timestamp).format(hasDate ? 'DD/MM HH[h]mm' : 'HH[h]mm');
 }
 
@@ -51,7 +52,7 @@ export function BaseHomeCard({
   const styles = useStyles(frameStyles);
   const { palette } = useTheme();
   const { RightArrowVector } = kitAssets.navigation;
-  const time = timeText(timestamp, showFullDate);
+  const time = timeText(timestamp, showFullDate, useToday());
   const name = summary && `${title}: ${summary}${time && `. Atualização: ${time}`}`;
   return (
     <Touchable aria-label={name} style={styles.card} onPress={onPress}>
