@@ -1,15 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { BaseHomeCard, HomeCardDuration, spokenMinutes, TitleDrawing } from 'ui-kit/health';
+import { BaseHomeCard, formatKilometers, HomeCardDuration, spokenMinutes, TitleDrawing } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { useExerciseContext, useWatchInfoContext } from '@/container';
 import { separateSecondsIntoHourMinutes } from '@/core/time';
 import { ActivityInfo } from '../exercise/ActivityInfo';
 import { useIsStale } from './useIsStale';
-
-/** Rounded before it is written: `toFixed` alone makes 1,00 of 1005 metres. */
-const inKilometers = (meters = 0) => (Math.round(meters / 10) / 100).toFixed(2).replace('.', ',');
 
 /** The sums of the day's exercises. Their history is open during a sync too. */
 export function ExercisesHomeCard() {
@@ -19,7 +16,7 @@ export function ExercisesHomeCard() {
   const isStale = useIsStale(snapshot);
   const totals = isStale ? undefined : snapshot?.data;
   const calories = totals?.calories ?? 0;
-  const distance = isStale ? '0' : inKilometers(totals?.distanceMeters);
+  const distance = isStale ? '0' : formatKilometers(totals?.distanceMeters ?? 0);
   const { hours, minutes, formattedMinutes } = separateSecondsIntoHourMinutes(totals?.secondsDuration ?? 0);
   return (
     <BaseHomeCard

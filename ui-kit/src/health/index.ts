@@ -14,6 +14,7 @@ export { type Bar, barsOf, type Frame, type Point, type Range, type RowBar } fro
 export { SimpleChartTooltip } from './chart/SimpleChartTooltip';
 export { BaseLine, Labels, Lines, Ticks } from './chart/Ticks';
 export { usePlot } from './chart/usePlot';
+export { formatKilometers } from './formatKilometers';
 export { formatNumberBr } from './formatNumberBr';
 export { BarMarker } from './homeCards/BarMarker';
 export { BaseHomeCard, TitleDrawing, TitleIcon } from './homeCards/BaseHomeCard';

@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { kitAssets } from '../../assets';
-import { APP, pixelToDP, Text, type Theme, useBrevanoAppContext, useStyles } from '../../base';
+import { pixelToDP, Text, type Theme, useStyles } from '../../base';
+import { CardFrame, ORVALEN_ONLY } from '../../health/cards/CardFrame';
 
 export type BrevanoNoActivitiesBannerProps = {
   isCurrentPeriod?: boolean;
@@ -17,9 +18,8 @@ export function BrevanoNoActivitiesBanner({
   iconSource,
 }: BrevanoNoActivitiesBannerProps) {
   const styles = useStyles(bannerStyles);
-  const borderRadius = pixelToDP(useBrevanoAppContext() === APP.ORVALEN ? 16 : 8);
   return (
-    <View testID="brevano-no-activity-banner" style={[styles.banner, { borderRadius }]}>
+    <CardFrame testID="brevano-no-activity-banner" roundFor={ORVALEN_ONLY} contentStyle={styles.banner}>
       <View style={styles.circle}>
         <Image
           testID="brevano-no-activity-banner-icon"
@@ -29,7 +29,7 @@ export function BrevanoNoActivitiesBanner({
         />
       </View>
       <Text style={styles.text}>{isCurrentPeriod ? labelCurrentPeriod : labelPreviousPeriod}</Text>
-    </View>
+    </CardFrame>
   );
 }
 
@@ -40,8 +40,7 @@ const bannerStyles = ({ palette, typography }: Theme) =>
       alignItems: 'center',
       gap: pixelToDP(16),
       height: pixelToDP(80),
-      paddingHorizontal: pixelToDP(16),
-      backgroundColor: palette.surface1,
+      paddingVertical: 0,
     },
     circle: {
       width: pixelToDP(50),

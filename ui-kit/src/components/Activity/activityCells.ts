@@ -1,3 +1,6 @@
+import { separateMinutesIntoHourMinutes } from '../../base/dates';
+import { formatKilometers } from '../../health/formatKilometers';
+
 export type ActivityValues = {
   secondsDuration: number;
   calories: number;
@@ -10,13 +13,10 @@ export type ActivityValues = {
 export type ActivityCell = { caption: string; amounts: [value: string | number, unit: string][] };
 
 function timeCell(seconds: number): ActivityCell {
-  const hours = Math.floor(seconds / 3600);
-  const amounts: ActivityCell['amounts'] = [[String(Math.floor(seconds / 60) % 60).padStart(2, '0'), 'min']];
+  const { hours, formattedMinutes } = separateMinutesIntoHourMinutes(seconds / 60);
+  const amounts: ActivityCell['amounts'] = [[formattedMinutes, 'min']];
   return { caption: 'Tempo', amounts: hours > 0 ? [[hours, 'h'], ...amounts] : amounts };
 }
-
-/** Rounded as metres: `toFixed` alone would make 1,00 of 1005. */
-const kilometres = (meters: number) => (Math.round(meters / 10) / 100).toFixed(2).replace('.', ',');
 
 /** What the columns of an exercise's card hold. */
 export function activityCells({
@@ -31,7 +31,7 @@ export function activityCells({
     { caption: 'Calorias', amounts: [[calories, 'kcal']] },
   ];
   if (thirdItemType === 'distance')
-    cells.push({ caption: 'Distância', amounts: [[kilometres(distanceMeters), 'km']] });
+    cells.push({ caption: 'Distância', amounts: [[formatKilometers(distanceMeters), 'km']] });
   if (thirdItemType === 'bpm') cells.push({ caption: 'Batimentos', amounts: [[averageBpm, 'bpm']] });
   return cells;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { pixelToDP, pixelToDPCeil, type Theme, useStyles } from '../../base';
+import { pixelToDP } from '../../base';
 import { ORVALEN_ONLY, useIsRound } from '../../health/cards/CardFrame';
+import { Bands } from '../../health/homeCards/Bands';
 import { BarMarker } from '../../health/homeCards/BarMarker';
 import { shareOf } from '../../health/shareOf';
 import { MAX_NORMAL_RESPIRATORY_RATE, MAX_SLOW_RESPIRATORY_RATE } from './respiratoryLimits';
@@ -10,29 +11,22 @@ export type BrevanoRespirationRateArrowBarProps = {
   respiratoryRate?: number;
 };
 
+const BANDS = [
+  { color: 'sleepRespirationRate2', span: MAX_SLOW_RESPIRATORY_RATE },
+  { color: 'sleepRespirationRate1', span: MAX_NORMAL_RESPIRATORY_RATE - MAX_SLOW_RESPIRATORY_RATE },
+] as const;
+
 /** Points at a rate on the bands of slow and of normal breathing. */
 export function BrevanoRespirationRateArrowBar({ respiratoryRate = 0 }: BrevanoRespirationRateArrowBarProps) {
-  const styles = useStyles(barStyles);
   const isRound = useIsRound(ORVALEN_ONLY);
   return (
     <View style={styles.area}>
       <BarMarker start={0} position={100 * shareOf(respiratoryRate, MAX_NORMAL_RESPIRATORY_RATE)} />
-      <View style={[styles.bands, isRound && styles.round]}>
-        <View style={styles.slow} />
-        <View style={styles.normal} />
-      </View>
+      <Bands of={BANDS} isRound={isRound} />
     </View>
   );
 }
 
-const barStyles = ({ palette }: Theme) =>
-  StyleSheet.create({
-    area: { width: '100%', maxWidth: pixelToDP(128), height: pixelToDP(23), justifyContent: 'space-between' },
-    bands: { height: pixelToDP(8), flexDirection: 'row', gap: pixelToDPCeil(1) },
-    round: { borderRadius: pixelToDP(32), overflow: 'hidden' },
-    slow: { flex: MAX_SLOW_RESPIRATORY_RATE, backgroundColor: palette.sleepRespirationRate2 },
-    normal: {
-      flex: MAX_NORMAL_RESPIRATORY_RATE - MAX_SLOW_RESPIRATORY_RATE,
-      backgroundColor: palette.sleepRespirationRate1,
-    },
-  });
+const styles = StyleSheet.create({
+  area: { width: '100%', maxWidth: pixelToDP(128), height: pixelToDP(23), justifyContent: 'space-between' },
+});

@@ -1,0 +1,3 @@
+/** 5234 metres as "5,23". Rounded before it is written: `toFixed` alone makes 1,00 of 1005. */
+export const formatKilometers = (meters: number) =>
+  (Math.round(meters / 10) / 100).toFixed(2).replace('.', ',');
