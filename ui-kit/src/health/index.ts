@@ -1,21 +1,30 @@
 // What the kit's health cards and charts, and the app's own, are built from. The start doesn't wait for any of it.
+// Sizes are lengths of the design, unless they say "points"; colours are keys of the palette.
+
+// A chart: `Chart` holds ticks and bars, and shows the tooltip of the bar that is picked. `Chart.gallery.tsx` has one
+// of each kind to copy.
 
 export { Ball } from './Ball';
-export { CardDivider, CardFrame } from './cards/CardFrame';
-export { ComparisonCard, type ComparisonLabels } from './cards/ComparisonCard';
-export { type Figure, FigureText, hoursAndMinutes } from './cards/FigureText';
-export { HighlightTile } from './cards/HighlightTile';
-export { SleepAverageCard } from './cards/SleepAverageCard';
-export { ValueBlock } from './cards/ValueBlock';
-export { WeeklyMeanCard } from './cards/WeeklyMeanCard';
 export { Bars, Dot } from './chart/Bars';
 export { Chart, ChartNote } from './chart/Chart';
 export { type Bar, barsOf, type Frame, type Point, type Range, type RowBar } from './chart/geometry';
 export { SimpleChartTooltip } from './chart/SimpleChartTooltip';
 export { BaseLine, Labels, Lines, Ticks } from './chart/Ticks';
 export { usePlot } from './chart/usePlot';
-export { formatKilometers } from './formatKilometers';
-export { formatNumberBr } from './formatNumberBr';
+
+// The cards around a history's chart, one for each shape. A new shape stands on `CardFrame`, which has the veil.
+
+export { CardDivider, CardFrame, ORVALEN_ONLY, useIsRound } from './cards/CardFrame';
+export { ComparisonCard, type ComparisonLabels } from './cards/ComparisonCard';
+export { type Figure, FigureText, hoursAndMinutes } from './cards/FigureText';
+export { HighlightTile } from './cards/HighlightTile';
+export { SentenceCard } from './cards/SentenceCard';
+export { SleepAverageCard } from './cards/SleepAverageCard';
+export { ValueBlock } from './cards/ValueBlock';
+export { WeeklyMeanCard } from './cards/WeeklyMeanCard';
+
+// A card of the home screen: `BaseHomeCard` around a figure and, beside it, a bar.
+
 export { BarMarker } from './homeCards/BarMarker';
 export { BaseHomeCard, TitleDrawing, TitleIcon } from './homeCards/BaseHomeCard';
 export {
@@ -25,6 +34,11 @@ export {
   HomeCardFigure,
   HomeCardMean,
 } from './homeCards/homeCardParts';
+
+// Numbers as texts, the levels of stress, and which day it is.
+
+export { formatKilometers } from './formatKilometers';
+export { formatNumberBr } from './formatNumberBr';
 export { spokenMinutes } from './spoken';
 export {
   convertFloatPercentageToInteger,
