@@ -13,6 +13,7 @@ import {
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { forgetToken } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
+import { User } from '@/core/backend/User';
 import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
@@ -31,6 +32,7 @@ const { watch } = simulator;
 
 const SAVING = 'Salvando tudo na sua conta...';
 const FAILED = 'Não foi possível sincronizar agora.';
+const UNSAVED = 'Não foi possível salvar suas configurações.';
 
 const Root = createNativeStackNavigator();
 const Steps = createNativeStackNavigator();
@@ -303,10 +305,27 @@ describe('the first sync', () => {
     const { weight } = app.user.data.loggedUser;
     backend.offline = true;
     await openSyncing();
-    await untilTold(FAILED, 60 * SECOND);
+    await untilTold(UNSAVED, 60 * SECOND);
     await untilLeft(4 * SECOND);
     expect(app.user.data.loggedUser.weight).toBe(weight);
     expect(watch.settings.setUserInfo?.[0].weight).not.toBe(99);
+  });
+
+  it('is no success when only the profile was refused', async () => {
+    await startWithAll();
+    jest.spyOn(User, 'updateUserProfile').mockRejectedValueOnce('Recusado');
+    await openSyncing();
+    await untilTold(UNSAVED, 60 * SECOND);
+    expect(screen.queryByText(SAVING)).toBeNull();
+  });
+
+  it('keeps the hours in movement though their first save was refused', async () => {
+    await start();
+    await act(async () => app.first.actions.setFirstTimeGoalsSettingsData({ movement_time_goal: 7 }));
+    backend.disturb({ path: '/user/settings', status: 500 });
+    await finish();
+    expect((await WatchSettings.getWatchSettings()).movement_reminder?.movementTimeGoal).toBe(7);
+    expect(watch.settings.setGoalsV2?.[0].movementTimeInHours).toBe(7);
   });
 
   it("doesn't wait for ever for a watch that never confirms", async () => {

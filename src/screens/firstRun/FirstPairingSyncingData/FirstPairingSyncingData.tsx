@@ -1,5 +1,4 @@
 import { MainBackgroundContainer, MainHeader, useBlockBackButtonOnFocus, useLeadOn } from '@/components';
-import { SyncStep } from '@/core/constants/sync';
 import { useMoveOn } from '../shared/useMoveOn';
 import { SyncProgressContainer } from './SyncProgressContainer';
 import { useFirstSync } from './useFirstSync';
@@ -8,14 +7,14 @@ const TIME_TO_READ = 3000;
 
 /** Has no button, so it leads on also after a sync that failed: the next one brings the watch what it missed. */
 export function FirstPairingSyncingData() {
-  const { step, isOver } = useFirstSync();
-  useLeadOn(isOver, TIME_TO_READ, useMoveOn('replace'));
+  const sync = useFirstSync();
+  useLeadOn(sync.isOver, TIME_TO_READ, useMoveOn('replace'));
   useBlockBackButtonOnFocus();
 
   return (
     <MainBackgroundContainer>
       <MainHeader title="Sincronizando dados" showHelpButton />
-      <SyncProgressContainer step={step} hasFailed={isOver && step !== SyncStep.COMPLETED} />
+      <SyncProgressContainer {...sync} />
     </MainBackgroundContainer>
   );
 }

@@ -13,13 +13,20 @@ const LINES: Partial<Record<SyncStep, string>> = {
   [SyncStep.COMPLETED]: 'Salvando tudo na sua conta...',
 };
 
-const FAILED = 'Não foi possível sincronizar agora.';
+type Progress = { step: SyncStep; isOver: boolean; isUnsaved: boolean };
+
+function lineOf({ step, isOver, isUnsaved }: Progress) {
+  // No later sync makes up for this: the user has to enter them again.
+  if (isOver && isUnsaved) return 'Não foi possível salvar suas configurações.';
+  if (isOver && step !== SyncStep.COMPLETED) return 'Não foi possível sincronizar agora.';
+  return LINES[step];
+}
 
 /** Tells each step of the sync in a line and on a bar. */
-export function SyncProgressContainer({ step, hasFailed }: { step: SyncStep; hasFailed: boolean }) {
+export function SyncProgressContainer(progress: Progress) {
   const lines = useRef<{ addLine: (line: string) => void }>(null);
-  const line = hasFailed ? FAILED : LINES[step];
-  const share = step / SyncStep.COMPLETED;
+  const line = lineOf(progress);
+  const share = progress.step / SyncStep.COMPLETED;
 
   useEffect(() => {
     if (line) lines.current?.addLine(line);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSyncHandlerContext, useWatchInfoContext } from '@/container';
 import { SyncStep } from '@/core/constants/sync';
 import { useHandOver } from './useHandOver';
@@ -17,13 +17,11 @@ export function useFirstSync() {
   const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const [phase, setPhase] = useState<'handingOver' | 'queued' | 'syncing' | 'over'>('handingOver');
   const [step, setStep] = useState(SyncStep.STARTED);
-  const isUnsaved = useRef(false);
+  const [isUnsaved, setIsUnsaved] = useState(false);
   const handOver = useEffectEvent(useHandOver());
 
   useEffect(() => {
-    handOver(() => {
-      isUnsaved.current = true;
-    })
+    handOver(() => setIsUnsaved(true))
       .catch(() => {})
       .finally(() => setPhase('queued'));
   }, []);
@@ -35,9 +33,9 @@ export function useFirstSync() {
     }
     if (phase !== 'syncing') return;
     if (syncStep !== SyncStep.COMPLETED) return setStep(Math.max(step, syncStep));
-    if (step >= SyncStep.WATCH_SYNCED && !isUnsaved.current) setStep(SyncStep.COMPLETED);
+    if (step >= SyncStep.WATCH_SYNCED && !isUnsaved) setStep(SyncStep.COMPLETED);
     setPhase('over');
-  }, [phase, step, syncStep, actions, isSyncOngoingRef]);
+  }, [phase, step, isUnsaved, syncStep, actions, isSyncOngoingRef]);
 
   useEffect(() => {
     if (phase !== 'queued' && phase !== 'syncing') return;
@@ -45,5 +43,5 @@ export function useFirstSync() {
     return () => clearTimeout(timer);
   }, [phase]);
 
-  return { step, isOver: phase === 'over' };
+  return { step, isUnsaved, isOver: phase === 'over' };
 }

@@ -21,9 +21,6 @@ const PATIENCE = 10000;
 const inTime = (task: Promise<unknown>) =>
   Promise.race([task, sleep(PATIENCE).then(() => Promise.reject('Sem resposta'))]);
 
-const logFailureOf = (task: string) => (failure: unknown) =>
-  Logger.error(`Configuração inicial não aplicada (${task}): `, reasonOf(failure));
-
 /** Gives what the steps collected to the stores that own it. A failure ends its own task only. */
 export function useHandOver() {
   const collected = useFirstTimeSettingsContext(({ data }) => data.firstTimeSettingsData);
@@ -43,19 +40,17 @@ export function useHandOver() {
   const { getUserSettings, setMultipleItemsInUserSettings } = useUserSettingsContext(actionsOf);
 
   // After a failed read the stores hold defaults: nothing of theirs is saved over what the document has.
+  async function changedReminder() {
+    if (goalSettings?.steps_goal === undefined && goalSettings?.movement_time_goal === undefined) return;
+    const stored = await getUserSettings();
+    const reminder = { ...heldReminder, ...stored.movement_reminder };
+    const steps = goalSettings.steps_goal ?? stored.steps_goal ?? heldGoals.steps_goal;
+    const hours = goalSettings.movement_time_goal ?? reminder.movementTimeGoal;
+    return { ...reminder, movementTimeGoal: hours, stepPerHour: calculateStepsByHour(steps, hours) };
+  }
+
   const tasks = {
-    async movementReminder() {
-      if (goalSettings?.steps_goal === undefined && goalSettings?.movement_time_goal === undefined) return;
-      const stored = await getUserSettings();
-      const reminder = { ...heldReminder, ...stored.movement_reminder };
-      const steps = goalSettings.steps_goal ?? stored.steps_goal ?? heldGoals.steps_goal;
-      const hours = goalSettings.movement_time_goal ?? reminder.movementTimeGoal;
-      await setMovementReminder({
-        ...reminder,
-        movementTimeGoal: hours,
-        stepPerHour: calculateStepsByHour(steps, hours),
-      });
-    },
+    movementReminder: () => changedReminder().then((reminder) => reminder && setMovementReminder(reminder)),
     goals: async () => goalSettings && setGoals({ ...heldGoals, ...goalSettings }, false),
     exercises: () => setWatchSport(exerciseSettings),
     notifications: () => setNotifications(notificationSettings),
@@ -66,20 +61,28 @@ export function useHandOver() {
     },
   };
 
-  /** Doesn't wait for the last save, which holds all settings: `onUnsaved` hears of its failure. */
-  return async (onUnsaved: () => void) => {
-    const hasLeft = markSession();
-    for (const [name, task] of Object.entries(tasks)) {
-      await inTime(task()).catch(logFailureOf(name));
-      if (hasLeft()) return;
-    }
-    setMultipleItemsInUserSettings({
+  /** Makes up for every task that failed, but for the profile. */
+  async function saveDocument() {
+    const reminder = await changedReminder();
+    await setMultipleItemsInUserSettings({
       ...goalSettings,
+      ...(reminder && { movement_reminder: reminder }),
       ...(exerciseSettings && { exercise_change: exerciseSettings }),
       ...(notificationSettings && { watch_notifications: notificationSettings }),
-    }).catch((failure) => {
-      logFailureOf('document')(failure);
-      onUnsaved();
     });
+  }
+
+  /** Doesn't wait for the document. `onUnsaved` hears when the account lacks something that the user entered. */
+  return async (onUnsaved: () => void) => {
+    const hasLeft = markSession();
+    const onFailureOf = (task: string) => (failure: unknown) => {
+      Logger.error(`Configuração inicial não aplicada (${task}): `, reasonOf(failure));
+      if (task === 'profile' || task === 'document') onUnsaved();
+    };
+    for (const [name, task] of Object.entries(tasks)) {
+      await inTime(task()).catch(onFailureOf(name));
+      if (hasLeft()) return;
+    }
+    saveDocument().catch(onFailureOf('document'));
   };
 }
