@@ -328,6 +328,18 @@ describe('the first sync', () => {
     expect(watch.settings.setGoalsV2?.[0].movementTimeInHours).toBe(7);
   });
 
+  it('of the next model leaves alone what the user has changed since', async () => {
+    await startWithAll();
+    await finish();
+    await act(() => app.user.actions.setGoals({ steps_goal: 4000 }, true, false));
+    await act(() => watch.pair(KOVA));
+    await act(async () => navigation.navigate('FirstPairingSettings', { screen: 'FirstPairingGoals' }));
+    await press('Configurar depois');
+    expect(app.first.data.firstTimeSettingsData).toEqual({});
+    await finish();
+    expect(await WatchSettings.getWatchSettings()).toMatchObject({ steps_goal: 4000 });
+  });
+
   it("doesn't wait for ever for a watch that never confirms", async () => {
     await startWithAll();
     jest.spyOn(Smartwatch, 'setGoalsV2').mockReturnValueOnce(new Promise(() => {}));
@@ -391,16 +403,4 @@ describe('the first sync', () => {
     expect(plates).not.toHaveBeenCalled();
     expect(app.user.data.todayStepGoal).not.toBe(9000);
   });
-});
-
-it.each([
-  [KOVA, true],
-  [KOVA_VESK, false],
-])('gives a Kova the exercises that were collected for a %s: %s', async (paired_model, areGiven) => {
-  await start({ model: KOVA });
-  const chosen = { plates: [3, 1], paired_model };
-  await act(async () => app.first.actions.setFirstTimeExerciseSettingsData(chosen));
-  await finish();
-  const { exercise_change } = await WatchSettings.getWatchSettings();
-  expect(exercise_change?.paired_model === paired_model).toBe(areGiven);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { GoalCards, useGoals } from '@/components';
 import { useFirstTimeSettingsContext } from '@/container';
 import { actionsOf } from '@/core/store';
@@ -9,9 +9,12 @@ const STEPS_RANGE = { start: 0, end: 99999, step: 10 };
 
 /** Hands over only the goals that the user has set here: the others may be defaults in the place of his own. */
 export function FirstPairingGoals() {
-  const { setFirstTimeGoalsSettingsData } = useFirstTimeSettingsContext(actionsOf);
+  const { setFirstTimeGoalsSettingsData, resetStore } = useFirstTimeSettingsContext(actionsOf);
   const held = useGoals();
   const [changes, setChanges] = useState<Partial<Goals>>();
+
+  // The first step: what was collected for the last watch would undo all that the user has changed since.
+  useEffect(() => resetStore(), [resetStore]);
 
   return (
     <SettingsStep

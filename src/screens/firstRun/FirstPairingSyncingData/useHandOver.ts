@@ -3,7 +3,6 @@ import {
   useFirstTimeSettingsContext,
   useMovementReminderContext,
   useNotificationContext,
-  usePairingContext,
   useProfileContext,
   useUserContext,
   useWatchDisplayContext,
@@ -24,11 +23,7 @@ const inTime = (task: Promise<unknown>) =>
 /** Gives what the steps collected to the stores that own it. A failure ends its own task only. */
 export function useHandOver() {
   const collected = useFirstTimeSettingsContext(({ data }) => data.firstTimeSettingsData);
-  const { goalSettings, notificationSettings, personalInfoSettings } = collected;
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  // Those collected for the last watch would be other exercises on this one.
-  const exerciseSettings =
-    collected.exerciseSettings?.paired_model === model ? collected.exerciseSettings : undefined;
+  const { goalSettings, exerciseSettings, notificationSettings, personalInfoSettings } = collected;
   const heldGoals = useGoals();
   const loggedUser = useUserContext(({ data }) => data.loggedUser);
   const heldReminder = useMovementReminderContext(({ data }) => data.movementReminder);
