@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { useRestoredState } from '@/app/useRestoredState';
 import {
@@ -205,6 +206,13 @@ describe('the goals', () => {
     await finish();
     expect(await WatchSettings.getWatchSettings()).toMatchObject(saved);
     expect(watch.settings.setGoalsV2?.[0]).toMatchObject({ calories: 333, distance: 2500 });
+  });
+
+  it("are left for home by the phone's back button, and asked for again with the next watch", async () => {
+    await start();
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+    expect(route()).toBe('MainTab');
+    expect(app.first.data.hasBeenThroughFirstSettingsFlags).toEqual({});
   });
 
   it('are dropped by "Configurar depois"', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { GoalCards, useGoals } from '@/components';
+import { GoalCards, useBlockBackButtonOnFocus, useGoals, useGoHome } from '@/components';
 import { useFirstTimeSettingsContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import type { Goals } from '@/stores/user';
@@ -15,6 +15,8 @@ export function FirstPairingGoals() {
 
   // The first step: what was collected for the last watch would undo all that the user has changed since.
   useEffect(() => resetStore(), [resetStore]);
+  // With the watch connected, no screen of the pairing is left to go back to.
+  useBlockBackButtonOnFocus(useGoHome());
 
   return (
     <SettingsStep
