@@ -359,6 +359,7 @@ describe('the first sync', () => {
     ['the watch is lost before it', 0, () => watch.dropConnection()],
     ['the watch is lost during it', 5 * SECOND, () => watch.dropConnection()],
     ['the watch is silent', 0, () => watch.staySilent()],
+    ['an upload fails', 0, () => backend.disturb({ path: '/steps_monitor', status: 500, times: 100 })],
     ['it is reset', 5 * SECOND, () => app.watchInfo.resetWatchInfo()],
   ])('is told as failed and leads on when %s', async (_, after, happen) => {
     await startWithAll();
@@ -369,6 +370,15 @@ describe('the first sync', () => {
     expect(screen.queryByText(SAVING)).toBeNull();
     await untilLeft(4 * SECOND);
     expect(await WatchSettings.getWatchSettings()).toMatchObject({ steps_goal: 9000 });
+  });
+
+  it('is told as failed when the watch is lost after it gave its records', async () => {
+    await startWithAll();
+    await openSyncing();
+    backend.disturb({ path: '/steps_monitor', delay: 5 * SECOND });
+    await untilTold('Fazendo as configurações do relógio...');
+    await act(async () => watch.dropConnection());
+    await untilTold(FAILED, 60 * SECOND);
   });
 
   it('follows one that was running', async () => {

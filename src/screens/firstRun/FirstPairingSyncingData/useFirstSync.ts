@@ -8,12 +8,11 @@ const LONGEST_WAIT = 60000;
 
 /**
  * Hands the settings over and then follows a sync of its own: one that ran before knew nothing of them. `step` never
- * goes back, and is complete only if the watch gave its records and the account took the settings: a sync ends as
- * complete whatever became of it.
+ * goes back, and is complete only if the sync did all of its work and the account took the settings.
  */
 export function useFirstSync() {
   const { data, actions } = useSyncHandlerContext();
-  const { syncStep } = data;
+  const { syncStep, wasSyncWhole } = data;
   const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const [phase, setPhase] = useState<'handingOver' | 'queued' | 'syncing' | 'over'>('handingOver');
   const [step, setStep] = useState(SyncStep.STARTED);
@@ -33,9 +32,9 @@ export function useFirstSync() {
     }
     if (phase !== 'syncing') return;
     if (syncStep !== SyncStep.COMPLETED) return setStep(Math.max(step, syncStep));
-    if (step >= SyncStep.WATCH_SYNCED && !isUnsaved) setStep(SyncStep.COMPLETED);
+    if (wasSyncWhole && !isUnsaved) setStep(SyncStep.COMPLETED);
     setPhase('over');
-  }, [phase, step, isUnsaved, syncStep, actions, isSyncOngoingRef]);
+  }, [phase, step, isUnsaved, syncStep, wasSyncWhole, actions, isSyncOngoingRef]);
 
   useEffect(() => {
     if (phase !== 'queued' && phase !== 'syncing') return;
