@@ -102,6 +102,7 @@ async function openChoiceOfModel() {
 
   return {
     page,
+    route,
     press,
     awaitRoute,
     findByScan,
@@ -156,5 +157,35 @@ describe('from the sign-in to the home tab', () => {
     // The next sync, at the next start, brings the watch what it has missed.
     await app.restartAndSync();
     expect(await app.toldToWatch()).toEqual(SET_UP);
+  });
+});
+
+describe("the browser's history", () => {
+  /** Takes a step in it, which the app has to take back. */
+  async function expectToStay({ page, route }: Awaited<ReturnType<typeof openChoiceOfModel>>, step: number) {
+    const before = await route();
+    await page.waitForURL(new RegExp(`/${before}$`));
+    await page.evaluate(
+      (delta) =>
+        new Promise((resolve) => {
+          addEventListener('popstate', () => addEventListener('popstate', resolve), { once: true });
+          history.go(delta);
+        }),
+      step,
+    );
+    expect(await route()).toBe(before);
+  }
+
+  it('leads neither out of an attempt nor, from home, into a pairing that is over', async () => {
+    const app = await openChoiceOfModel();
+    await app.findByScan('Tarn');
+    await app.page.evaluate(() => globalThis.simulator.watch.staySilent());
+    await app.awaitRoute('FailedConnectDevice');
+    await expectToStay(app, -2);
+
+    await app.press('Voltar para o início');
+    await shows(app.page, 'Destaques');
+    await expectToStay(app, -1);
+    await expectToStay(app, 1);
   });
 });

@@ -6,7 +6,7 @@ import type { RouteOf } from '@/core/routes';
 import { Strava } from '@/screens/device/Strava/Strava';
 import { WebView } from '@/screens/help/WebView/WebView';
 import { MainTab } from './MainTab';
-import { stackOf } from './stackOf';
+import { type ScreenListeners, stackOf } from './stackOf';
 import {
   DeviceStack,
   ExerciseStack,
@@ -34,6 +34,17 @@ const SignedInStack = stackOf('PostAuthRoutes', {
   HistoryChartsStack: () => HistoryChartsStack,
 });
 
+/**
+ * The lowest route gives way when a flow begins or is over. A browser still remembers the screens from before, and its
+ * buttons would bring them back: the choice of a model, with a watch paired.
+ */
+const keepLowestRoute: ScreenListeners = ({ route, navigation }) => ({
+  beforeRemove(event) {
+    const isLowest = navigation.getState().routes[0]?.key === route.key;
+    if (isLowest && event.data.action.type === 'RESET') event.preventDefault();
+  },
+});
+
 /** While a user is signed in whose accepted terms are the newest. */
 export function PostAuthRoutes() {
   const { hasBeenThroughFirstPermissionsOnce } = usePermissionContext().data;
@@ -43,7 +54,7 @@ export function PostAuthRoutes() {
   );
   return (
     <>
-      <SignedInStack initialRouteName={initialRoute} />
+      <SignedInStack initialRouteName={initialRoute} screenListeners={keepLowestRoute} />
       <OnceSeen>
         <CameraControlModal />
       </OnceSeen>

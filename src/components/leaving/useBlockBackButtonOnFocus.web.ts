@@ -11,7 +11,10 @@ export function useBlockBackButtonOnFocus(onBack?: () => void) {
       navigation.addListener('beforeRemove', (event) => {
         const { type, source } = event.data.action;
         // What a screen asks for names it as the source, what the browser asks for has none.
-        if (source || type !== 'GO_BACK') return;
+        if (source) return;
+        // Any step but the one to the screen below comes as the state that the browser remembers.
+        const isBack = type === 'GO_BACK' || (type === 'RESET' && navigation.isFocused());
+        if (!isBack) return;
         event.preventDefault();
         pressed();
       }),
