@@ -168,6 +168,16 @@ export function usePairingData() {
     });
   }
 
+  function disconnectDevice() {
+    // One that is still connecting would connect later, belong to nobody, and answer no scan.
+    if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
+    for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
+    endPairing();
+    pendingDevice.current = null;
+    setPairState(PAIRSTATE.DISCONNECTED);
+    changeModel(DEVICE_MODEL.NONE);
+  }
+
   return {
     data: {
       /** The watches that the last scan found, and those of them that are of the model chosen for pairing. */
@@ -217,14 +227,11 @@ export function usePairingData() {
         else setPairState(PAIRSTATE.DISCONNECTED);
       },
 
-      disconnectDevice() {
-        // One that is still connecting would connect later, belong to nobody, and answer no scan.
-        if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
-        for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
-        endPairing();
-        pendingDevice.current = null;
-        setPairState(PAIRSTATE.DISCONNECTED);
-        changeModel(DEVICE_MODEL.NONE);
+      disconnectDevice,
+
+      /** Forgets the watch that was asked for in vain. One that was paired before, and is only away, stays. */
+      cancelPairing() {
+        if (modelNamed(pendingDevice.current?.name) !== getModel()) disconnectDevice();
       },
 
       resetPairing() {

@@ -255,6 +255,15 @@ describe('the connection', () => {
     expect(stores.pairing.data).toMatchObject({ pairState: 'DISCONNECTED', lastPairedDeviceModel: null });
   });
 
+  it('is given up without forgetting a paired watch that is only out of reach', async () => {
+    await act(() => watch.pair('Vesk'));
+    await act(async () => watch.dropConnection());
+    await connect('Vesk', 'qrCode');
+    await reaches('FailedConnectDevice');
+    await press('Voltar para o início');
+    expect(stores.pairing.data.lastPairedDeviceModel).toBe('Vesk');
+  });
+
   it('is not taken for that of a watch that was just forgotten', async () => {
     await act(() => watch.pair('Vesk'));
     await act(async () => stores.pairing.actions.disconnectDevice());

@@ -4,10 +4,10 @@ import { actionsOf } from '@/core/store';
 
 /** Ends the attempt and leads home, where the watch would otherwise connect without ever being set up. */
 export function useGiveUp() {
-  const { disconnectDevice } = usePairingContext(actionsOf);
+  const { cancelPairing } = usePairingContext(actionsOf);
   const goHome = useGoHome();
   return () => {
-    disconnectDevice();
+    cancelPairing();
     goHome();
   };
 }
