@@ -27,9 +27,10 @@ async function setUpPhone(browser, address) {
   const cardCount = await page
     .getByRole('region')
     .getByRole('button')
-    .filter({ hasNotText: 'Ver Tudo' })
+    .filter({ hasNotText: /^(Excluir|Ver Tudo)$/ })
     .count();
-  const storageState = await context.storageState();
+  // The simulators keep their records in the database.
+  const storageState = await context.storageState({ indexedDB: true });
   await context.close();
   return { phone: { ...phone, storageState }, cardCount };
 }
@@ -54,7 +55,9 @@ async function compareHomes(browser) {
       phone,
       button: STEPS_CARD,
       splashTime: SPLASH_TIME,
-      answer: (page) => page.getByRole('button', { name: 'Voltar' }),
+      // The card opens its history, unless the start's sync has begun.
+      answer: (page) =>
+        page.getByRole('button', { name: 'Voltar' }).or(page.getByText('Sincronizando seus dados')),
     },
   );
   plain.close();
