@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, Text, useTheme } from '../../base';
 import { BrevanoSimpleSkeleton } from '../../components/Placeholders/BrevanoSimpleSkeleton';
+import { useTitleColor } from '../useTitleColor';
 import { CardFrame, type CardFrameProps } from './CardFrame';
 import { type Figure, FigureText } from './FigureText';
 
@@ -15,7 +16,8 @@ export type HighlightTileProps = Pick<CardFrameProps, 'roundFor' | 'testID'> & {
 
 /** One figure under a coloured title. It shares a row with its neighbour; the gap is the row's. */
 export function HighlightTile({ title, color, icon, figure, loading, ...frame }: HighlightTileProps) {
-  const { palette, typography } = useTheme();
+  const { typography } = useTheme();
+  const titleColor = useTitleColor(color);
   return (
     <CardFrame {...frame} style={styles.tile} contentStyle={styles.content}>
       {loading ? (
@@ -23,7 +25,7 @@ export function HighlightTile({ title, color, icon, figure, loading, ...frame }:
       ) : (
         <View style={styles.top}>
           <Image source={icon} resizeMode="contain" style={styles.icon} />
-          <Text numberOfLines={1} style={[typography.label1, styles.title, { color: palette[color] }]}>
+          <Text numberOfLines={1} style={[typography.label1, styles.title, { color: titleColor }]}>
             {title}
           </Text>
         </View>

@@ -12,6 +12,7 @@ import {
   useTheme,
   type VectorDrawing,
 } from '../../base';
+import { useTitleColor } from '../useTitleColor';
 import { useToday } from '../useToday';
 
 /** What every card takes, and hands on to its frame. */
@@ -51,6 +52,7 @@ export function BaseHomeCard({
 }: BaseHomeCardProps) {
   const styles = useStyles(frameStyles);
   const { palette } = useTheme();
+  const color = useTitleColor(titleColor);
   const { RightArrowVector } = kitAssets.navigation;
   const time = timeText(timestamp, showFullDate, useToday());
   const name = summary && `${title}: ${summary}${time && `. Atualização: ${time}`}`;
@@ -58,7 +60,7 @@ export function BaseHomeCard({
     <Touchable aria-label={name} style={styles.card} onPress={onPress}>
       <View style={styles.header}>
         {titleIcon}
-        <Text numberOfLines={1} style={[styles.title, { color: palette[titleColor] }]}>
+        <Text numberOfLines={1} style={[styles.title, { color }]}>
           {title}
         </Text>
         <Text style={styles.time}>{time}</Text>
