@@ -104,6 +104,15 @@ describe('the home screen', () => {
     await barOf(page).waitFor();
   });
 
+  it("lets the first banner be closed once the icon's tooltip has faded", async () => {
+    const { page, forward } = await openHome();
+    await page.evaluate(() => globalThis.simulator.watch.switchBluetooth(false));
+    await buttonOf(page, 'Bluetooth desconectado').waitFor();
+    await forward(5000);
+    await buttonOf(page, 'Fechar').click({ timeout: 5000 });
+    expect(await buttonOf(page, /Seu bluetooth não está ativado/).count()).toBe(0);
+  });
+
   it('tells while there is no network', async () => {
     const { page } = await openHome();
     const banner = page.getByText('Dados salvos no aplicativo.');

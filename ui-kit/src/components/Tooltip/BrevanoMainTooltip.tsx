@@ -69,12 +69,7 @@ export function BrevanoMainTooltip({
     <View ref={anchorView} testID="brevano-main-tooltip" style={styles.stacked}>
       <Animated.View
         aria-hidden={!isVisible}
-        style={[
-          styles.layer,
-          below ? styles.layerBelow : styles.layerAbove,
-          { pointerEvents: isVisible ? 'box-none' : 'none' },
-          fade,
-        ]}
+        style={[styles.layer, below ? styles.layerBelow : styles.layerAbove, fade]}
       >
         <View
           style={[
@@ -89,7 +84,8 @@ export function BrevanoMainTooltip({
             onPress={onPress}
             style={[
               styles.bubble,
-              { backgroundColor: color },
+              // On the bubble itself: a browser doesn't hand "none" down past the strip.
+              { backgroundColor: color, pointerEvents: isVisible ? 'auto' : 'none' },
               placeBubble(window.width, bubbleWidth, anchor.x + anchor.width / 2),
             ]}
           >
@@ -116,7 +112,7 @@ export function BrevanoMainTooltip({
 const tooltipStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
     stacked: { zIndex: 100 },
-    layer: { position: 'absolute', left: 0, right: 0, height: 0, zIndex: 100 },
+    layer: { position: 'absolute', left: 0, right: 0, height: 0, zIndex: 100, pointerEvents: 'box-none' },
     layerAbove: { top: 0 },
     layerBelow: { bottom: 0 },
     // As wide as the window, so that the bubble can be placed on it.
@@ -138,6 +134,7 @@ const tooltipStyles = ({ palette, typography }: Theme) =>
       borderRightWidth: pixelToDP(8),
       borderLeftColor: 'transparent',
       borderRightColor: 'transparent',
+      pointerEvents: 'none',
     },
     arrowDown: { bottom: 0, borderTopWidth: pixelToDP(10) },
     arrowUp: { top: 0, borderBottomWidth: pixelToDP(10) },
