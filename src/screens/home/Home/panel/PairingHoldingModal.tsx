@@ -3,9 +3,9 @@ import { BaseModal, PairingFixTips } from '@/components';
 import { useDisconnectHelper } from '@/components/pairing/useDisconnectHelper';
 import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { useTimers } from '../timers';
+import { isWatchFound } from './isWatchFound';
 import type { PairingChecks } from './usePairingChecks';
 
 const TITLE = 'Não conseguimos conectar o relógio';
@@ -23,7 +23,7 @@ export function PairingHoldingModal({ isVisible, close, checks }: PairingHolding
   useEffect(() => {
     if (!isVisible) return;
     reconnections.after(TIME_BEFORE_RECONNECTING, () => {
-      if (getLink().pairState !== PAIRSTATE.CONNECTED) reconectDevice();
+      if (!isWatchFound(getLink().pairState)) reconectDevice();
     });
   }, [isVisible, reconnections, getLink, reconectDevice]);
 

@@ -34,6 +34,9 @@ type Answers = { bluetooth?: PermissionResult; location?: PermissionResult; isLo
 
 const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
+const connectionBecomes = (state: keyof typeof deviceConnectStates) =>
+  happens(() => DeviceEventEmitter.emit('connect-state-changed', { state: deviceConnectStates[state] }));
+
 beforeEach(async () => {
   await setUpPhone();
   phoneAnswers();
@@ -98,6 +101,15 @@ describe('with the watch away', () => {
     expect([shows(HOLDING), reconnections.mock.calls.length]).toEqual([false, 0]);
   });
 
+  it('closes the help and leaves it alone when it is back in the middle of an update', async () => {
+    await connectionBecomes('inDFU');
+    await passInSteps(SECOND);
+    await press('Continuar atualização');
+    await passInSteps(15 * SECOND);
+    await comeBack();
+    expect([shows(HOLDING), reconnections.mock.calls.length]).toEqual([false, 0]);
+  });
+
   it('forgets it for another, whose pairing no old attempt disturbs', async () => {
     await press('Conectar outro relógio');
     expect([routes(), stores.pairing.data.lastPairedDeviceModel]).toEqual([['PairingStack'], null]);
@@ -116,9 +128,6 @@ describe('with the watch away', () => {
     expect(shows(banner)).toBe(true);
   });
 });
-
-const connectionBecomes = (state: keyof typeof deviceConnectStates) =>
-  happens(() => DeviceEventEmitter.emit('connect-state-changed', { state: deviceConnectStates[state] }));
 
 it('offers help when the watch stays away for the third time', async () => {
   await openHome(KOVA);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePairingContext, useWatchInfoContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { PAIRSTATE } from '@/core/constants/watchState';
+import { isWatchFound } from './isWatchFound';
 
 /** So often the watch may be lost before help is offered, if it then stays away for so many milliseconds. */
 const TOLERATED_DISCONNECTIONS = 2;
@@ -20,7 +21,7 @@ export function useConnectionDialogs() {
 
   /** Answers what ends the reaction when the next state comes. */
   const reactTo = useEffectEvent((state: typeof pairState) => {
-    if (state === PAIRSTATE.CONNECTED) setIsHoldingVisible(false);
+    if (isWatchFound(state)) setIsHoldingVisible(false);
     if (!navigation.isFocused()) return;
     if (state === PAIRSTATE.DFU) setIsInUpdateVisible(true);
     if (state !== PAIRSTATE.DISCONNECTED || !isPaired) return;
