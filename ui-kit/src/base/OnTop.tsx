@@ -22,12 +22,15 @@ function setContent(next: ReactNode) {
 
 const newRank = () => ++lastRank;
 
+/** Whether a dialog, or another window, lies above the screens. */
+export const useIsWindowOpen = () => useSyncExternalStore(subscribe, () => openRanks.size > 0);
+
 /**
  * Draws its children above everything: in the uppermost window, or where it stands while none is open. They are
  * mounted anew when they move. An app has one, at its root.
  */
 export function OnTop({ children }: { children: ReactNode }) {
-  const isCovered = useSyncExternalStore(subscribe, () => openRanks.size > 0);
+  const isCovered = useIsWindowOpen();
   useLayoutEffect(() => {
     setContent(children);
     return () => setContent(undefined);

@@ -8,7 +8,7 @@ export { DAYS_OF_WEEK, Days, HISTORY_SETTINGS, HistoryType, MONTH_OF_YEAR, Month
 export { APP, type AppBrand, BrevanoAppProvider, useBrevanoAppContext } from './identity';
 export { KeyboardSpacer } from './KeyboardSpacer';
 export { Modal } from './Modal';
-export { OnTop } from './OnTop';
+export { OnTop, useIsWindowOpen } from './OnTop';
 export {
   BASE_WIDTH,
   isScreenWidthLessThan,

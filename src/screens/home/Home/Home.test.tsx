@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+import { dayjs } from 'ui-kit/base';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { SyncStep } from '@/core/constants/sync';
 import { Storage } from '@/core/storage';
@@ -92,6 +94,23 @@ describe('a new firmware', () => {
     expect(dialogs()).toEqual([]);
   });
 
+  it.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
+    ['on another screen', leave, comeBack],
+    ['in another dialog', () => press('Conectado'), () => press('Continuar conectado')],
+  ])('waits for a user who is %s', async (_, turnAway, turnBack) => {
+    // He was asked for a rating yesterday.
+    Storage.persist('lastEvaluationTime', dayjs().subtract(1, 'day').format('DD/MM/YYYY HH:mm'));
+    await openHome(TARN);
+    await passInSteps(4 * SECOND);
+    await turnAway();
+    await sync();
+    await passInSteps(3 * SECOND);
+    expect(screen.queryByText(FIRMWARE, { hidden: true })).toBeNull();
+    await turnBack();
+    await passInSteps(2.5 * SECOND);
+    expect(dialogs()).toEqual([FIRMWARE]);
+  });
+
   it('leads to its update', async () => {
     await awaitOffer(TARN);
     await press('Atualizar agora');
@@ -121,7 +140,7 @@ it('announces the light theme once, and lets the other dialogs wait', async () =
   expect(dialogs()).toEqual([RATING]);
 });
 
-it('asks for a rating only who stays, after a sync and with his watch there, and not again', async () => {
+it('asks for a rating only who stays, after a sync, with his watch there and no dialog open, and not again', async () => {
   await openHome(KOVA);
   await visitAgain();
   await sync();
@@ -136,6 +155,13 @@ it('asks for a rating only who stays, after a sync and with his watch there, and
 
   await happens(simulator.watch.restoreConnection);
   await passInSteps(2 * SECOND);
+  await leave();
+  await comeBack();
+  await press('Conectado');
+  await passInSteps(SECOND);
+  expect(screen.queryByText(RATING, { hidden: true })).toBeNull();
+  await press('Continuar conectado');
+
   await visitAgain();
   expect(dialogs()).toEqual([RATING]);
   await press('talvez depois');

@@ -7,7 +7,7 @@ import { useFirmwareOffer } from './useFirmwareOffer';
 /** The dialogs that come by themselves, one at a time. */
 export function HomeDialogs() {
   const { rating, announcement, appearance } = useDialogsAtFocus();
-  const firmwareOffer = useFirmwareOffer(rating.visible || announcement.isVisible || appearance.isVisible);
+  const firmwareOffer = useFirmwareOffer();
   return (
     <>
       <ModalEvaluation {...rating} />

@@ -1,5 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsWindowOpen } from 'ui-kit/base';
 import { useEvaluationContext, useOrvalenThemeContext, useWatchInfoContext } from '@/container';
 import { SYNC_STATUS } from '@/core/constants/sync';
 import { useTimers } from '../timers';
@@ -11,8 +12,8 @@ const ANNOUNCEMENT_CLOSES = 500;
 
 /** Who comes to the home screen is told of the light theme if that is owed to him, or else may be asked for a rating. */
 export function useDialogsAtFocus() {
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const isWindowOpen = useIsWindowOpen();
   const isConnected = useIsConnected();
   const hasSynced = useWatchInfoContext(({ data }) => data.syncStatus === SYNC_STATUS.COMPLETED);
   const theme = useOrvalenThemeContext();
@@ -25,7 +26,7 @@ export function useDialogsAtFocus() {
 
   const askForRating = useEffectEvent(() => {
     const mayAsk = evaluation.data.enableEvaluationModal.current;
-    if (mayAsk && navigation.isFocused() && hasSynced && isConnected) setIsRatingVisible(true);
+    if (mayAsk && isFocused && !isWindowOpen && hasSynced && isConnected) setIsRatingVisible(true);
   });
 
   const welcome = useEffectEvent(() => {
