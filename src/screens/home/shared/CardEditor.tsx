@@ -7,6 +7,7 @@ import {
   SortableSwitches,
   useBlockBackButtonOnFocus,
   useCloseScreen,
+  useLeadOn,
   useSaveOnLeaving,
 } from '@/components';
 import { useHomeContext } from '@/container';
@@ -22,30 +23,36 @@ function useEditedOrder(group: CardGroup) {
   const setOrder = useHomeContext(({ actions }) => actions[group.setOrder]);
   const [{ offered: opening, setAside }] = useState(useCardOrder(group));
   const [entries, setEntries] = useState(opening);
-  const wasHandedOver = useRef(false);
-  const closeScreen = useCloseScreen();
+  const hasFailed = useRef(false);
+  const [isSaved, setIsSaved] = useState(false);
+  useLeadOn(isSaved, 0, useCloseScreen());
+
+  function edit(edited: CardOrderEntry[]) {
+    setEntries(edited);
+    // The home screen shows even an order that the backend didn't take.
+    if (hasFailed.current && isSameOrder(edited, opening)) setOrder([...opening, ...setAside], false);
+  }
 
   const leave = useSaveOnLeaving({
     staysOpen: true,
     successTime: 5000,
     getChanges: () => (isSameOrder(entries, opening) ? undefined : entries),
     async save(changed) {
-      wasHandedOver.current = true;
-      await setOrder([...changed, ...setAside]);
-      closeScreen();
+      hasFailed.current = false;
+      await setOrder([...changed, ...setAside]).catch((reason) => {
+        hasFailed.current = true;
+        throw reason;
+      });
+      setIsSaved(true);
     },
-    onUndo() {
-      setEntries(opening);
-      // The home screen shows even an order that the backend didn't take.
-      if (wasHandedOver.current) return setOrder([...opening, ...setAside], false);
-    },
+    onUndo: () => edit(opening),
   });
-  return { entries, setEntries, leave };
+  return { entries, edit, leave };
 }
 
 /** Lets the user sort and hide the cards of a group. */
 export function CardEditor({ group, explanation }: { group: CardGroup; explanation: string }) {
-  const { entries, setEntries, leave } = useEditedOrder(group);
+  const { entries, edit, leave } = useEditedOrder(group);
   useBlockBackButtonOnFocus(leave);
 
   return (
@@ -57,7 +64,7 @@ export function CardEditor({ group, explanation }: { group: CardGroup; explanati
         explanation={explanation}
         rows={entries}
         labelOf={({ id }) => group.names[id] ?? ''}
-        onChange={setEntries}
+        onChange={edit}
       />
     </MainBackgroundContainer>
   );

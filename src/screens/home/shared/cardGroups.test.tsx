@@ -37,6 +37,8 @@ async function start(model: DeviceModel) {
   return { ...app, open };
 }
 
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
 beforeEach(freshPhone);
 afterEach(() => act(hideToast));
 
@@ -51,11 +53,52 @@ it("keeps the switches of the cards that the watch lacks, behind the watch's own
   expect(switchNames()).toEqual(['Passos', 'Batimentos', 'Exercícios']);
 
   await flip('Passos');
-  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  press('Voltar');
   await passInSteps(4 * SECOND);
   const order = now().home.data.highlightCardOrder;
   expect(order.map(({ id }) => id)).toEqual([1, 2, 5, 0, 3, 4, 6, 7, 8]);
   expect(order.filter(({ isEnabled }) => !isEnabled).map(({ id }) => id)).toEqual([1, 8]);
+});
+
+describe('an editor above the home screen', () => {
+  async function hideStepsAndLeave() {
+    const { now, show } = await start(KOVA);
+    await show(
+      <>
+        <Stack.Navigator>
+          <Stack.Screen name="MainTab">{() => null}</Stack.Screen>
+          <Stack.Screen name="HomeStack" component={HighlightsSorter} />
+          <Stack.Screen name="HelpStack">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+        <BrevanoToast />
+      </>,
+    );
+    await act(async () => navigation.navigate('HomeStack', { screen: 'HighlightsSorter' }));
+    await flip('Passos');
+    press('Voltar');
+    return () => now().home.data.highlightCardOrder.flatMap(({ id, isEnabled }) => (isEnabled ? [] : id));
+  }
+
+  it('that has saved below the help centre closes when its user comes back', async () => {
+    const hidden = await hideStepsAndLeave();
+    press('Ajuda');
+    await passInSteps(4 * SECOND);
+    expect(navigation.getCurrentRoute()?.name).toBe('HelpStack');
+    await act(async () => navigation.goBack());
+    expect(navigation.getCurrentRoute()?.name).toBe('MainTab');
+    expect(hidden()).toEqual([HIGHLIGHTS.STEPS]);
+  });
+
+  it('takes back what failed to be saved when it is switched back by hand', async () => {
+    const hidden = await hideStepsAndLeave();
+    simulator.backend.disturb({ path: '/user/settings', status: 400 });
+    await passInSteps(4 * SECOND);
+    expect(hidden()).toEqual([HIGHLIGHTS.STEPS]);
+    await flip('Passos');
+    press('Voltar');
+    expect(navigation.getCurrentRoute()?.name).toBe('MainTab');
+    expect(hidden()).toEqual([]);
+  });
 });
 
 it('opens no editor during a sync', async () => {
