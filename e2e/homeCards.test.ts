@@ -85,6 +85,18 @@ describe("the home screen's cards", () => {
     ]);
   });
 
+  it('stay in sight while the keys move them', async () => {
+    const { page, forward } = await openEditor();
+    const height = 400;
+    await page.setViewportSize({ width: 390, height });
+    const handle = page.getByRole('slider', { name: 'Posição de Passos' });
+    for (let moves = 0; moves < 3; moves += 1) {
+      await handle.press('ArrowDown');
+      await forward(1000);
+    }
+    expect((await handle.boundingBox())?.y).toBeLessThan(height);
+  });
+
   it('are sorted with the keys, keep one switched on, and go back when what failed to be saved is undone', async () => {
     const { page, forward } = await openEditor();
     await page.getByRole('slider', { name: 'Posição de Passos' }).focus();

@@ -79,11 +79,13 @@ type HandleProps = { label: string; place: number; count: number; moveTo: (place
 function Handle({ label, place, count, moveTo }: HandleProps) {
   const styles = useStyles(switchesStyles);
   const keys = {
-    onKeyDown(event: { key: string; preventDefault: () => void }) {
+    onKeyDown(event: { key: string; currentTarget: Element; preventDefault: () => void }) {
       const step = STEPS[event.key];
       if (!step) return;
       event.preventDefault();
       moveTo(place + step);
+      // A browser doesn't follow the focus to where it slides.
+      event.currentTarget.scrollIntoView({ block: 'center' });
     },
   };
   return (
