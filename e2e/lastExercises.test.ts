@@ -16,12 +16,16 @@ async function openHome() {
 
 const deleteButton = (page: Page) => page.getByRole('button', { name: /^Excluir / }).first();
 
-async function swipeAndDelete(page: Page, card: Locator) {
+async function swipe(page: Page, card: Locator) {
   await card.hover({ position: { x: 320, y: 48 } });
   const { y = 0 } = (await card.boundingBox()) ?? {};
   await page.mouse.down();
   await page.mouse.move(40, y + 48, { steps: 10 });
   await page.mouse.up();
+}
+
+async function swipeAndDelete(page: Page, card: Locator) {
+  await swipe(page, card);
   await deleteButton(page).click();
 }
 
@@ -41,6 +45,18 @@ describe('the last exercises', () => {
     // The third has come from the backend, and so have the other two.
     expect(await listed()).toEqual([before[1], before[2], expect.any(String)]);
     expect(page.url()).toMatch(/Home$/);
+  });
+
+  it('closes a swiped card at a click, and opens its exercise at the next', async () => {
+    const { page, forward, cards } = await openHome();
+    await swipe(page, cards.first());
+    await forward(1000);
+    await page.mouse.down();
+    await page.mouse.up();
+    await forward(1000);
+    expect(page.url()).toMatch(/Home$/);
+    await cards.first().click();
+    await page.waitForURL(/ActivitySummary/);
   });
 
   it('deletes an exercise with the keys alone', async () => {

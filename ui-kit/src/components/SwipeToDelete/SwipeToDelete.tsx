@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DeleteAction } from './DeleteAction';
 import type { Deletion } from './Deletion';
@@ -15,18 +15,27 @@ type SwipeToDeleteProps = {
 };
 
 /** Lets a card be dragged to the left, off the button that deletes it. */
-export const SwipeToDelete = ({ deletion, borderRadius, testID, children }: SwipeToDeleteProps) => (
-  <Swipeable
-    testID={testID}
-    friction={2}
-    rightThreshold={100}
-    overshootRight={false}
-    containerStyle={{ borderRadius }}
-    renderRightActions={
-      deletion &&
-      ((_progress, translation, row) => <DeleteAction {...deletion} translation={translation} row={row} />)
-    }
-  >
-    <View ref={ignoreClickAfterDrag}>{children}</View>
-  </Swipeable>
-);
+export function SwipeToDelete({ deletion, borderRadius, testID, children }: SwipeToDeleteProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Swipeable
+      testID={testID}
+      friction={2}
+      rightThreshold={100}
+      overshootRight={false}
+      containerStyle={{ borderRadius }}
+      onSwipeableWillOpen={() => setIsOpen(true)}
+      onSwipeableClose={() => setIsOpen(false)}
+      renderRightActions={
+        deletion &&
+        ((_progress, translation, row) => <DeleteAction {...deletion} translation={translation} row={row} />)
+      }
+    >
+      <View ref={ignoreClickAfterDrag}>
+        {children}
+        {/* A tap on an open row only closes it. In a browser it would reach the card too. */}
+        {isOpen && <View style={StyleSheet.absoluteFill} />}
+      </View>
+    </Swipeable>
+  );
+}
