@@ -16,6 +16,7 @@ const VESK = { name: 'Vesk', macAddress: 'd43b0a511001', latitude: -23.5, more: 
 it.each([
   [JSON.stringify([VESK]), [VESK]],
   [JSON.stringify([{ name: 'Tarn' }, VESK, { ...VESK, name: {} }, { ...VESK, macAddress: 7 }]), [VESK]],
+  [JSON.stringify([{ ...VESK, valueOf: 1, more: { ...VESK.more, toString: 1 } }]), [VESK]],
   ['[]', []],
   ['{"name":"Vesk"}', []],
   ['[null]', []],

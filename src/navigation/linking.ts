@@ -11,10 +11,13 @@ import { withoutParams } from './withoutParams';
 const namesAWatch = (entry: { name?: unknown; macAddress?: unknown } | null) =>
   typeof entry?.name === 'string' && typeof entry.macAddress === 'string';
 
+/** The router compares what screens are given by `valueOf` and `toString`, and throws where those are no functions. */
+const unlessBuiltIn = (key: string, value: unknown) => (key in Object.prototype ? undefined : value);
+
 /** Text that is no list of locations opens the screen with an empty one. */
 function locationsIn(text: string) {
   try {
-    const locations: unknown = JSON.parse(text);
+    const locations: unknown = JSON.parse(text, unlessBuiltIn);
     return Array.isArray(locations) ? locations.filter(namesAWatch) : [];
   } catch {
     return [];
