@@ -125,9 +125,10 @@ it('lists the newest first, and deletes a former watch unless that is undone', a
   await press(/05\/05/);
   await deleteShown();
   expect(isShown('Excluído com sucesso!')).toBe(true);
+  // He is home before the deletion is carried out.
+  await press('Voltar');
   await passInSteps(4 * SECOND);
   expect(await recorded()).not.toContain(KOVA);
-  await press('Voltar');
   await press('Encontrar relógio');
   expect(rows()).toEqual([current, first]);
 });

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { DeviceLocationEntry } from '@/bridge/records';
 import { useDeleteWithUndo } from '@/components';
 import { GENERAL_MESSAGES } from '@/components/messages';
-import { formatMacAddress } from '@/components/pairing/formatMacAddress';
+import { deleteLocationOf } from '../shared/deviceLocations';
 
 /** The screen's own copy of the locations, and the one whose details it shows. */
 export function useLocationList(initial: DeviceLocationEntry[]) {
@@ -16,8 +15,7 @@ export function useLocationList(initial: DeviceLocationEntry[]) {
     setLocations((all) => all.filter(({ macAddress }) => macAddress !== entry.macAddress));
     deleteWithUndo({
       title: GENERAL_MESSAGES.deletedSuccessfully,
-      // A link's address can be any text.
-      remove: () => BrevanoCore.deleteDeviceLocation(formatMacAddress(entry.macAddress)),
+      remove: () => deleteLocationOf(entry.macAddress),
       onUndo: () => setLocations((all) => [...all, entry]),
     });
   }

@@ -1,17 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { dayjs } from 'ui-kit/base';
-import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { DeviceLocationEntry } from '@/bridge/records';
-import { formatMacAddress } from '@/components/pairing/formatMacAddress';
 import { usePairingContext } from '@/container';
-
-async function readLocations() {
-  const entries = await BrevanoCore.getLastDeviceLocation();
-  return entries
-    .map((entry) => ({ ...entry, macAddress: formatMacAddress(entry.macAddress) }))
-    .sort((one, other) => dayjs(other.lastPairDate).diff(one.lastPairDate));
-}
+import { onLocationDeleted, readLocations } from '../../shared/deviceLocations';
 
 /** Where the user's watches were last seen, the newest first. After a failure they stay as they were. */
 export function useDeviceLocations() {
@@ -23,12 +14,17 @@ export function useDeviceLocations() {
   useEffect(() => {
     if (!isFocused) return;
     let isNewest = true;
-    readLocations().then(
-      (entries) => isNewest && setLocations(entries),
-      () => {},
-    );
+    function read() {
+      readLocations().then(
+        (entries) => isNewest && setLocations(entries),
+        () => {},
+      );
+    }
+    read();
+    const deletions = onLocationDeleted(read);
     return () => {
       isNewest = false;
+      deletions.remove();
     };
   }, [isFocused, pairState]);
 
