@@ -29,12 +29,12 @@ function useNewestAnswer<Answer>(take: (answer: Answer) => void) {
 /** The exercises that the backend holds, and what the user says about them. */
 export function useExerciseHistory() {
   const totals = useTodaySnapshot<ExerciseTotals>('useExerciseContext-exerciseHomeData');
-  const [latestActivity, setLatestActivity] = useState<AppActivity[] | undefined>([]);
+  const [latestActivity, setLatestActivity] = useState<AppActivity[]>();
   const [customExercicesList, setCustomExercicesList] = useState<CustomExerciseName[] | null>(null);
   const [shareExercises, setShareExercises] = useState<ShareBackground[]>([]);
   const throughCache = useRangeCache<AppActivity[]>();
   const takeToday = useNewestAnswer((exercises: AppActivity[]) => totals.receive(exerciseTotals(exercises)));
-  const takeLatest = useNewestAnswer(setLatestActivity);
+  const takeLatest = useNewestAnswer((exercises: AppActivity[] = []) => setLatestActivity(exercises));
 
   /** After a failure the totals stay as they are. */
   function getTodayHistoryActivity() {
@@ -67,7 +67,7 @@ export function useExerciseHistory() {
     data: {
       /** Today's totals; they are another day's when their timestamp is. */
       exerciseHomeData: totals.today,
-      /** The newest first. */
+      /** The newest first; nothing until the backend has answered. */
       latestActivity,
       /** Names to choose from; null until they were asked for. */
       customExercicesList,
@@ -135,7 +135,7 @@ export function useExerciseHistory() {
 
     reset() {
       forgetToday();
-      setLatestActivity([]);
+      setLatestActivity(undefined);
       setShareExercises([]);
       forgetCachedRanges();
     },

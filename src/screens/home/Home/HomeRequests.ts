@@ -1,36 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import {
-  useExerciseContext,
-  usePairingContext,
-  useSyncHandlerContext,
-  useWatchInfoContext,
-} from '@/container';
+import { usePairingContext, useSyncHandlerContext, useWatchInfoContext } from '@/container';
 import { IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { AutomaticSyncBlocker } from '@/core/constants/sync';
 import { actionsOf } from '@/core/store';
-import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useIsConnected } from './useIsConnected';
 
 const TIME_BETWEEN_LIVE_VALUES = 5000;
 
-/** What the home screen asks of backend and watch. A component, so that what it follows redraws nothing else. */
+/** What the home screen asks of the watch. A component, so that what it follows redraws nothing else. */
 export function HomeRequests() {
   const isFocused = useIsFocused();
   const isConnected = useIsConnected();
   const hasLiveValues = usePairingContext(({ data }) =>
     IDO_DEVICE_MODEL.includes(data.lastPairedDeviceModel),
   );
-  const { getTodayHistoryActivity, getLatestActivity } = useExerciseContext(actionsOf);
   const { removeAutomaticSyncBlock } = useSyncHandlerContext(actionsOf);
   const { getFirmwareInfo } = useWatchInfoContext(actionsOf);
   const mayAskWatch = isFocused && isConnected;
-
-  useEffect(() => {
-    getTodayHistoryActivity();
-    getLatestActivity(LATEST_COUNT).catch(() => {});
-  }, [getTodayHistoryActivity, getLatestActivity]);
 
   // At each focus: the screen may have stayed mounted below the pairing.
   useEffect(() => {

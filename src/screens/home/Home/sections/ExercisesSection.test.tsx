@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { Store, useExerciseContext } from '@/container';
+import { Api } from '@/core/backend/Api';
 import { Login } from '@/core/backend/Login';
 import { Storage } from '@/core/storage';
 import { freshPhone } from '../../../../../test/freshPhone';
@@ -20,8 +21,7 @@ function Home() {
   return <ExercisesSection />;
 }
 
-/** With so many of the demonstration account's exercises in the store. */
-async function openHome(count = 3) {
+async function openHome() {
   await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
   render(
     <KitProviders>
@@ -36,7 +36,7 @@ async function openHome(count = 3) {
       </Store>
     </KitProviders>,
   );
-  await answered(() => count > 0 && exercise.actions.getLatestActivity(count));
+  await passInSteps(SECOND);
 }
 
 const cards = () =>
@@ -52,13 +52,29 @@ beforeEach(freshPhone);
 afterEach(() => act(hideToast));
 
 it('invites to a first exercise, with no history to lead to', async () => {
-  await openHome(0);
+  jest.spyOn(Api.Activity, 'getLatestActivity').mockResolvedValue([]);
+  await openHome();
   expect(screen.getByText('Faça um exercício para que ele apareça aqui.')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+it('invites nobody while the list is slow or has failed, and asks again when the user comes back', async () => {
+  simulator.backend.disturb({ path: '/last_exercises', delay: 2 * SECOND, status: 400 });
+  await openHome();
+  expect(screen.queryByText(/Faça um exercício|Não foi possível/)).toBeNull();
+  await passInSteps(2 * SECOND);
+  expect(screen.getByText('Não foi possível carregar seus exercícios.')).toBeOnTheScreen();
+  await act(async () =>
+    navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity: {} } }),
+  );
+  await act(async () => navigation.goBack());
+  await passInSteps(SECOND);
+  expect(cards()).toHaveLength(3);
+});
+
 it('lists three, and opens the summary of the one that is pressed', async () => {
-  await openHome(5);
+  await openHome();
+  await answered(() => exercise.actions.getLatestActivity(5));
   expect(cards()).toHaveLength(3);
   const activity = exercise.data.latestActivity?.[1];
   await press(/Tempo/, 1);
