@@ -28,7 +28,12 @@ const RADIUS = {
   [APP.LUMEO]: pixelToDP(2),
 };
 
-const GLIDING = { transitionProperty: 'width', transitionDuration: 300 } as const;
+const GLIDING = { transitionProperty: 'transform', transitionDuration: 300 } as const;
+
+/** A bar is as wide as the track and slides in from the left: a width that glides is laid out anew for each frame. */
+const slidIn = (share: number): ViewStyle => ({
+  transform: [{ translateX: `${100 * (Math.min(share, 1) - 1)}%` }],
+});
 
 export function BrevanoProgressBar({
   backgroundBarColor,
@@ -53,12 +58,7 @@ export function BrevanoProgressBar({
           <Animated.View
             // biome-ignore lint/suspicious/noArrayIndexKey: the bar at a place glides to its new width
             key={place}
-            style={[
-              styles.bar,
-              GLIDING,
-              shape,
-              { width: `${100 * percentage}%`, backgroundColor: palette[barColor] },
-            ]}
+            style={[styles.bar, GLIDING, shape, slidIn(percentage), { backgroundColor: palette[barColor] }]}
           />
         ))}
       </View>
@@ -69,5 +69,5 @@ export function BrevanoProgressBar({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   track: { flex: 1, overflow: 'hidden' },
-  bar: { position: 'absolute', left: 0 },
+  bar: { position: 'absolute', width: '100%' },
 });
