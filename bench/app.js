@@ -7,15 +7,22 @@ const SPLASH_TIME = 3000;
 /** What a browser context needs for the watch to be heard. */
 const LOCATED = { permissions: ['geolocation'], geolocation: { latitude: -23.56, longitude: -46.66 } };
 
-/** From the sign-in to the home tab, without a watch. */
+const buttonOf = (page, name) => page.getByRole('button', { name, exact: true });
+
+/** From the sign-in to the screen that offers to pair a watch. */
 async function signIn(page) {
-  const press = (name) => page.getByRole('button', { name, exact: true }).click();
+  const press = (name) => buttonOf(page, name).click();
   await press('Continuar com e-mail');
   await page.getByRole('textbox', { name: 'Email' }).fill('demo@orvalen.example');
   await press('Continuar');
   await page.getByRole('textbox', { name: 'Senha' }).fill('Orvalen2026');
   await press('Continuar');
-  await press('Conectar depois');
+  await buttonOf(page, 'Conectar depois').waitFor();
+}
+
+/** From there to the home tab, without a watch. */
+async function goHome(page) {
+  await buttonOf(page, 'Conectar depois').click();
   await page.waitForURL(/MainTab/);
 }
 
@@ -42,4 +49,13 @@ function zoneOfLateEvening() {
   return `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
 }
 
-module.exports = { awaitFirstSync, BUILD, LOCATED, pairWatch, SPLASH_TIME, signIn, zoneOfLateEvening };
+module.exports = {
+  awaitFirstSync,
+  BUILD,
+  goHome,
+  LOCATED,
+  pairWatch,
+  SPLASH_TIME,
+  signIn,
+  zoneOfLateEvening,
+};

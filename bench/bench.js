@@ -4,6 +4,7 @@ const { execFileSync } = require('node:child_process');
 const { join } = require('node:path');
 const { launch, serve } = require('../scripts/browser');
 const { compareHomes } = require('./home');
+const { LONG_TASK, longestTask, watchLongTasks } = require('./longTasks');
 const { compareStarts } = require('./start');
 const { timeSyncs } = require('./sync');
 
@@ -36,7 +37,7 @@ const GESTURES = {
   },
 };
 
-/** The longest task of each gesture but the first. Browsers report none of less than 50 ms. */
+/** The longest task of each gesture but the first. */
 async function timeGestures(browser) {
   const expo = [
     join(ROOT, 'scripts', 'expo.js'),
@@ -57,18 +58,12 @@ async function timeGestures(browser) {
     for (let round = 0; round < 6; round += 1) {
       await act(page);
       await page.waitForTimeout(600);
-      if (round === 0)
-        await page.evaluate(() => {
-          globalThis.tasks = [];
-          new PerformanceObserver((list) => globalThis.tasks.push(...list.getEntries())).observe({
-            entryTypes: ['longtask'],
-          });
-        });
+      if (round === 0) await watchLongTasks(page);
     }
-    const longest = await page.evaluate(() =>
-      Math.max(0, ...globalThis.tasks.map(({ duration }) => duration)),
+    const longest = await longestTask(page);
+    console.log(
+      `  ${name}: ${longest ? `${longest} ms (at most ${LONG_TASK})` : `less than ${LONG_TASK} ms`}`,
     );
-    console.log(`  ${name}: ${longest ? `${longest} ms (at most 50)` : 'less than 50 ms'}`);
     await page.close();
   }
   gallery.close();

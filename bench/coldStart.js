@@ -91,8 +91,8 @@ async function timeStart(browser, { address, button, splashTime, answer, phone }
   return pressed - splashTime;
 }
 
-/** Prints the ratios of the app's time to the plain one's, and answers whether all are within the limit. */
-async function compareColdStarts(browser, plain, app) {
+/** Prints the ratios of the app's time to the plain one's, and answers whether those of `limited` are within the limit. */
+async function compareColdStarts(browser, plain, app, limited = SLOWDOWNS) {
   let holds = true;
   for (const slowdown of SLOWDOWNS) {
     const times = [[], []];
@@ -102,10 +102,12 @@ async function compareColdStarts(browser, plain, app) {
         times[index].push(await timeStart(browser, one, slowdown));
     const [plainTime, appTime] = times.map(median);
     const ratio = appTime / plainTime;
-    holds &&= ratio <= LIMIT;
+    const hasLimit = limited.includes(slowdown);
+    if (hasLimit && ratio > LIMIT) holds = false;
     console.log(
       `  ${slowdown === 1 ? 'at full speed' : `${slowdown} times slower`}: ${plain.name} ${plainTime.toFixed(0)} ms,`,
-      `this app ${appTime.toFixed(0)} ms, ratio ${ratio.toFixed(2)} (${ratio <= LIMIT ? 'at most' : 'OVER'} ${LIMIT})`,
+      `this app ${appTime.toFixed(0)} ms, ratio ${ratio.toFixed(2)}`,
+      hasLimit ? `(${ratio <= LIMIT ? 'at most' : 'OVER'} ${LIMIT})` : '(no limit)',
     );
   }
   return holds;

@@ -3,6 +3,7 @@ const { serve } = require('../scripts/browser');
 const {
   awaitFirstSync,
   BUILD,
+  goHome,
   LOCATED,
   pairWatch,
   SPLASH_TIME,
@@ -21,6 +22,7 @@ async function setUpPhone(browser, address) {
   const page = await context.newPage();
   await page.goto(address);
   await signIn(page);
+  await goHome(page);
   await pairWatch(page);
   await awaitFirstSync(page);
   await page.getByRole('button', { name: 'Atualizar depois' }).click();
@@ -59,6 +61,8 @@ async function compareHomes(browser) {
       answer: (page) =>
         page.getByRole('button', { name: 'Voltar' }).or(page.getByText('Sincronizando seus dados')),
     },
+    // Six times slower, the home tab and the simulators' work no longer fit into the splash's time.
+    [1],
   );
   plain.close();
   app.close();

@@ -1,8 +1,11 @@
 // How long a sync of seven full days keeps the app's thread busy: the first one after the app's start, of the watch
 // that has most to tell. Watch and backend give recorded answers again, or their time would count as the app's.
+// Alone, before the home tab was ever drawn, its whole time has a limit. Under the home tab, whose cards fill and whose
+// animations a browser draws on the same thread, no single task may be long enough to be felt.
 const { loadavg } = require('node:os');
 const { serve } = require('../scripts/browser');
-const { awaitFirstSync, BUILD, LOCATED, pairWatch, signIn, zoneOfLateEvening } = require('./app');
+const { awaitFirstSync, BUILD, goHome, LOCATED, pairWatch, signIn, zoneOfLateEvening } = require('./app');
+const { LONG_TASK, longestTask, watchLongTasks } = require('./longTasks');
 const { median } = require('./median');
 
 const ROUNDS = 5;
@@ -14,7 +17,7 @@ const UPLOADS = ['exercises', 'steps', 'heart_rate', 'oxygenation', 'stress', 's
 const FEWEST_HEART_RATES = 1800;
 
 /** From the connection, at which a sync starts by itself, until all is quiet again. */
-async function timeSync(browser, { address, timezoneId }, recorded) {
+async function timeSync(browser, { address, timezoneId }, { isHome, recorded }) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     timezoneId,
@@ -30,15 +33,18 @@ async function timeSync(browser, { address, timezoneId }, recorded) {
 
   await page.goto(address);
   await signIn(page);
+  if (isHome) await goHome(page);
   await page.waitForTimeout(2000);
   await page.evaluate((answers) => simulator.tape.run(answers), recorded);
   await pairWatch(page);
+  await watchLongTasks(page);
   const before = await busyTime();
   await awaitFirstSync(page);
   const busy = (await busyTime()) - before;
+  const longest = await longestTask(page);
   const answers = await page.evaluate(() => simulator.tape.answers);
   await context.close();
-  return { busy, answers };
+  return { busy, longest, answers };
 }
 
 /** How many records of each kind the backend answered for. */
@@ -51,25 +57,31 @@ const uploadsOn = (answers) =>
     }),
   );
 
-/** Prints the time, and answers whether it is within the limit. */
+/** Prints the times, and answers whether they are within their limits. */
 async function timeSyncs(browser) {
   const server = await serve(BUILD);
   const app = { address: server.address, timezoneId: zoneOfLateEvening() };
-  const { answers } = await timeSync(browser, app);
+  const { answers } = await timeSync(browser, app, { isHome: true });
   const heartRates = uploadsOn(answers).heart_rate;
   if (!(heartRates >= FEWEST_HEART_RATES)) throw new Error(`The sync uploaded ${heartRates} heart rates.`);
-  const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) times.push((await timeSync(browser, app, answers)).busy);
+  const [alone, underHome] = [[], []];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    alone.push(await timeSync(browser, app, { isHome: false, recorded: answers }));
+    underHome.push(await timeSync(browser, app, { isHome: true, recorded: answers }));
+  }
   server.close();
 
-  const busy = median(times);
-  const holds = busy < LIMIT;
+  const medianOf = (runs, figure) => Math.round(median(runs.map((run) => run[figure])));
+  const busy = medianOf(alone, 'busy');
+  const longest = medianOf(underHome, 'longest');
   console.log(`A sync of seven days (${heartRates} heart rates) keeps the thread busy, median of ${ROUNDS}:`);
+  console.log(`  alone: ${busy} ms (${busy < LIMIT ? 'under' : 'NOT UNDER'} ${LIMIT})`);
   console.log(
-    `  ${busy.toFixed(0)} ms (${holds ? 'under' : 'NOT UNDER'} ${LIMIT}),`,
-    `of ${times.map(Math.round).join(', ')}; the machine's load was ${loadavg()[0].toFixed(1)}`,
+    `  under the home tab: ${medianOf(underHome, 'busy')} ms, its longest task`,
+    longest ? `${longest} ms (NOT UNDER ${LONG_TASK})` : `less than ${LONG_TASK} ms`,
   );
-  return holds;
+  console.log(`  the machine's load was ${loadavg()[0].toFixed(1)}`);
+  return busy < LIMIT && !longest;
 }
 
 module.exports = { timeSyncs };
