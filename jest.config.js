@@ -20,6 +20,6 @@ module.exports = {
   reporters: ['default', '<rootDir>/scripts/countReporter.js'],
   clearMocks: true,
   restoreMocks: true,
-  // With a cold cache the first test of a file also waits for React Native to be compiled.
-  testTimeout: 30000,
+  // With a cold cache the first test of a file also waits for React Native and the app to be compiled.
+  testTimeout: 120000,
 };
