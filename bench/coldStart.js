@@ -60,6 +60,10 @@ function watchStart(pattern) {
       const spot = spotOfButton();
       if (!spot) return requestAnimationFrame(look);
       times.shown = performance.now();
+      const button = document.elementFromPoint(...spot).closest('button');
+      const { top } = button.getBoundingClientRect();
+      const noteMove = () => (globalThis.hasButtonMoved = button.getBoundingClientRect().top !== top);
+      addEventListener('pointerup', noteMove, { capture: true, once: true });
       // The next task comes when this frame has been drawn.
       setTimeout(() => resolve(spot));
     });
@@ -67,7 +71,8 @@ function watchStart(pattern) {
 }
 
 /** Milliseconds from the request of the page until a press reaches its button, less the splash's time. */
-async function timeStart(browser, { address, button, splashTime, answer, phone }, slowdown) {
+async function timeStart(browser, app, slowdown) {
+  const { address, button, splashTime, answer, phone } = app;
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...phone });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -82,6 +87,11 @@ async function timeStart(browser, { address, button, splashTime, answer, phone }
   });
   if (!result.value) throw new Error(`${button} never showed.`);
   await page.mouse.click(...result.value);
+  if (await page.evaluate(() => globalThis.hasButtonMoved)) {
+    console.log('  (the button moved under the press, as a banner came or went: this round is repeated)');
+    await context.close();
+    return timeStart(browser, app, slowdown);
+  }
   // This one press must have led on.
   await answer(page).waitFor();
   const { firstView, shown, pressed } = await page.evaluate(() => globalThis.times);
