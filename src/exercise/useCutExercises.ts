@@ -4,15 +4,14 @@ import type { LiveActivitySnapshot } from '@/bridge/records';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Activity } from '@/core/backend/Activity';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
 import { useUserContext } from '@/stores/user';
-import { usePairingContext } from '@/watch/pairing';
 import { reportUnreadable } from '@/watch/reportUnreadable';
+import { useIsConnected } from '@/watch/useIsConnected';
 import { mapCoreActivityExtendedToApiActivity } from './history/mappers';
 import { isSameExercise } from './isSameExercise';
 
@@ -42,7 +41,7 @@ const keyOf = (userId: string) => `useExerciseContext-cutExercises-${userId}`;
  */
 export function useCutExercises(onUploaded: () => void) {
   const userId = useUserContext(({ data }) => data.loggedUser.id);
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isConnected = useIsConnected();
   const isInBackground = useAppStateVisible().appState === 'background';
   const [cuts, setCuts, getCuts] = useLatestState(NONE);
 

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DEBUG } from '@/core/consoleFormats';
 import { type AutomaticSyncBlocker, SYNC_STATUS } from '@/core/constants/sync';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { Logger } from '@/core/logger';
 import { actionsOf } from '@/core/store';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
 import { useUserContext } from '@/stores/user';
-import { usePairingContext } from '@/watch/pairing';
+import { useIsConnected } from '@/watch/useIsConnected';
 import { useWatchInfoContext } from '@/watch/watchInfo';
 
 type Blocker = keyof typeof AutomaticSyncBlocker;
@@ -16,7 +15,7 @@ const tell = (decision: string) => Logger.log(DEBUG.BgGray, decision);
 /** Starts a sync when the user sees the app and his watch is there: once for each visit, and not after a short absence. */
 export function useAutomaticSyncRunner({ startSync }: { startSync: () => void }) {
   const { appStateVisible } = useAppStateVisible();
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isConnected = useIsConnected();
   // The watch of a user whose session ran out stays paired.
   const isSignedIn = useUserContext(({ data }) => data.loggedUser.id !== undefined);
   const syncStatus = useWatchInfoContext(({ data }) => data.syncStatus);

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { NotificationsComponent } from '@/components';
 import { areSameSwitches } from '@/components/notifications/choices';
 import type { NotificationsComponentHandle } from '@/components/notifications/NotificationsComponent';
 import { useFirstTimeSettingsContext, useNotificationContext } from '@/container';
 import { startAll } from '@/core/async';
 import { actionsOf } from '@/core/store';
+import { useHasLasted } from '@/core/timers';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { SettingsStep } from '../shared/SettingsStep';
 import { useOwnSettings } from '../shared/useOwnSettings';
@@ -18,14 +19,9 @@ export function FirstPairingNotificationSettings() {
   const { setNotificationsInUserSettings } = useUserSettingsContext(actionsOf);
   const ownSettings = useOwnSettings(actions.setNotificationsFromUserSettings);
   const [areAppsSettled, setAppsSettled] = useState(false);
-  const [isOverdue, setIsOverdue] = useState(false);
+  const isOverdue = useHasLasted(true, LONGEST_WAIT);
   const list = useRef<NotificationsComponentHandle>(null);
   const hasSwitches = Object.keys(data.notification).length > 0;
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOverdue(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
 
   function confirm() {
     if (!list.current) return;

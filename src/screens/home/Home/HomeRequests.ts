@@ -5,7 +5,7 @@ import { IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { AutomaticSyncBlocker } from '@/core/constants/sync';
 import { actionsOf } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { useIsConnected } from './useIsConnected';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 const TIME_BETWEEN_LIVE_VALUES = 5000;
 

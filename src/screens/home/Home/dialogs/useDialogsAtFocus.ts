@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsWindowOpen } from 'ui-kit/base';
 import { useEvaluationContext, useOrvalenThemeContext, useWatchInfoContext } from '@/container';
 import { SYNC_STATUS } from '@/core/constants/sync';
-import { useTimers } from '../timers';
-import { useIsConnected } from '../useIsConnected';
+import { useTimers } from '@/core/timers';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 const TIME_AFTER_FOCUS = 1500;
 /** Until the announcement has slid away. */

@@ -5,7 +5,7 @@ import { useWatchInfoContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
 import { SYNC_STATUS } from '@/core/constants/sync';
 import { actionsOf } from '@/core/store';
-import { useHasLasted } from '../timers';
+import { useHasLasted } from '@/core/timers';
 
 const QUIET_TIME = 2000;
 

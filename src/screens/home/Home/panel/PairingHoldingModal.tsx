@@ -4,7 +4,7 @@ import { useDisconnectHelper } from '@/components/pairing/useDisconnectHelper';
 import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import { useTimers } from '../timers';
+import { useTimers } from '@/core/timers';
 import { isWatchFound } from './isWatchFound';
 import type { PairingChecks } from './usePairingChecks';
 

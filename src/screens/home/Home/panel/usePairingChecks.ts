@@ -5,7 +5,7 @@ import { phonePermissions } from '@/platform/phonePermissions';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
 import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
 import { Permission } from '@/watch/PermissionChecks';
-import { useIsConnected } from '../useIsConnected';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 const { GRANTED, DENIED, BLOCKED } = PermissionResult;
 

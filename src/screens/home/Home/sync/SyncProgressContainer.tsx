@@ -5,7 +5,7 @@ import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { ProgressBar } from '@/components';
 import { useSyncHandlerContext } from '@/container';
 import { SyncStep } from '@/core/constants/sync';
-import { useHasLasted } from '../timers';
+import { useHasLasted } from '@/core/timers';
 
 const SHOWN_AFTER_THE_END = 1000;
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSyncHandlerContext, useWatchInfoContext } from '@/container';
 import { SYNC_STATUS } from '@/core/constants/sync';
 import { actionsOf } from '@/core/store';
-import { useIsConnected } from '../useIsConnected';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 /** The sync that the user is shown: his own at once, any other once the watch has begun it. */
 export function useFollowedSync() {

@@ -1,4 +1,4 @@
-import { usePairingContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
+import { usePairingContext } from './pairing';
 
 export const useIsConnected = () => usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
