@@ -39,11 +39,19 @@ async function openEditor() {
 /** A long press lifts the row; the others make room for it as it moves. */
 async function drag({ page, forward }: App, row: string, onto: string) {
   const handle = (name: string) => page.getByRole('slider', { name: `Posição de ${name}` });
+  const widthOf = async () => (await handle(row).boundingBox())?.width ?? 0;
   await handle(row).hover();
+  const resting = await widthOf();
+  // A list that is still being measured lifts nothing yet.
+  for (;;) {
+    await page.mouse.down();
+    await forward(1000);
+    if ((await widthOf()) > resting) break;
+    await page.mouse.up();
+    await forward(1000);
+  }
   const target = await handle(onto).boundingBox();
   if (!target) throw new Error(`There is no row "${onto}".`);
-  await page.mouse.down();
-  await forward(1000);
   await page.mouse.move(target.x, target.y, { steps: 20 });
   await forward(1000);
   await page.mouse.up();
