@@ -5,6 +5,10 @@ export { BrevanoActivityHeader } from './components/Activity/BrevanoActivityHead
 export { BrevanoActivityInfo } from './components/Activity/BrevanoActivityInfo';
 export { BrevanoNoActivitiesBanner } from './components/Activity/BrevanoNoActivitiesBanner';
 export { BrevanoCircularChart } from './components/ActivityRings/BrevanoCircularChart';
+export {
+  BrevanoHeartRateDataComparisonCard,
+  BrevanoSleepDataComparisonCard,
+} from './components/ComparisonCards/comparisonCards';
 export { BrevanoActivityMonitorHomeCard } from './components/HomeCards/BrevanoActivityMonitorHomeCard';
 export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRateHomeCard';
 export { BrevanoSleepHomeCard } from './components/HomeCards/BrevanoSleepHomeCard';

@@ -10,6 +10,7 @@ export {
   useBrevanoAppContext,
 } from './base';
 export * from './cards';
+export * from './charts';
 export { constants } from './constants';
 export * from './core';
 export * from './healthCards';

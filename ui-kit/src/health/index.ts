@@ -5,12 +5,29 @@
 // of each kind to copy.
 
 export { Ball } from './Ball';
+export {
+  DAY_AXIS,
+  dayOfBar,
+  fourTicks,
+  hourOfBar,
+  monthAxis,
+  monthOfBar,
+  startOfBar,
+  type TimeAxis,
+  WEEK_AXIS,
+  YEAR_AXIS,
+} from './chart/axes';
 export { Bars, Dot } from './chart/Bars';
 export { Chart, ChartNote } from './chart/Chart';
 export { type Bar, barsOf, type Frame, type Point, type Range, type RowBar } from './chart/geometry';
 export { SimpleChartTooltip } from './chart/SimpleChartTooltip';
 export { BaseLine, Labels, Lines, Ticks } from './chart/Ticks';
+export { telling } from './chart/telling';
 export { usePlot } from './chart/usePlot';
+
+// A metric's chart, for the kit's periods and for the app's own.
+
+export { HeartRateChart, type HeartRateSlot } from './metricCharts/HeartRateChart';
 
 // The cards around a history's chart, one for each shape. A new shape stands on `CardFrame`, which has the veil.
 

@@ -1,5 +1,6 @@
 import { dayjs } from '../../base';
 import { getLocalMoment } from '../../base/dates';
+import { useToday } from '../../health/useToday';
 import {
   BrevanoHorizontalArrowPicker,
   type BrevanoHorizontalArrowPickerProps,
@@ -15,23 +16,26 @@ type PeriodPickerProps = PeriodTextProps & {
   length: [count: number, unit: 'day' | 'week' | 'month' | 'year'];
   /** The period's name; the date that it gets knows the kit's names of days and months. */
   nameOf: (start: dayjs.Dayjs) => string;
-  isPast: (start: dayjs.Dayjs, now: dayjs.Dayjs) => boolean;
+  isPast: (start: dayjs.Dayjs, today: dayjs.Dayjs) => boolean;
 };
 
 /** Steps through periods of one length, back without end and forward to the current one. */
-export const PeriodPicker = ({
+export function PeriodPicker({
   start,
   setStart,
   length: [count, unit],
   nameOf,
   isPast,
   ...text
-}: PeriodPickerProps) => (
-  <BrevanoHorizontalArrowPicker
-    {...text}
-    text={nameOf(getLocalMoment(start))}
-    disabledRight={!isPast(start, dayjs())}
-    onPressLeft={() => setStart(start.subtract(count, unit))}
-    onPressRight={() => setStart(start.add(count, unit))}
-  />
-);
+}: PeriodPickerProps) {
+  const today = dayjs(useToday());
+  return (
+    <BrevanoHorizontalArrowPicker
+      {...text}
+      text={nameOf(getLocalMoment(start))}
+      disabledRight={!isPast(start, today)}
+      onPressLeft={() => setStart(start.subtract(count, unit))}
+      onPressRight={() => setStart(start.add(count, unit))}
+    />
+  );
+}

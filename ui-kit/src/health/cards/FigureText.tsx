@@ -16,6 +16,14 @@ export function hoursAndMinutes(totalMinutes?: number): Figure {
   ];
 }
 
+/** The same as read out: "7 h 05 min". */
+export const figureAsText = (figure: Figure) =>
+  [figure]
+    .flat()
+    .flatMap(({ value, unit }) => [value, unit])
+    .filter((part) => part !== undefined)
+    .join(' ');
+
 type FigureTextProps = { figure: Figure; size?: TypographyKey; unitSize?: TypographyKey };
 
 /** Bold values and grey units as one text: they stand on one line, and are read out together. */

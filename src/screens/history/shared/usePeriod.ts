@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { toastCustomError } from 'ui-kit';
+import { dayjs } from 'ui-kit/base';
+
+export type Unit = 'day' | 'week' | 'month' | 'year';
+
+/** Answers the figures of the period that begins on a day, "YYYY-MM-DD". */
+export type Load<Figures> = (firstDay: string) => Promise<Figures>;
+
+type Answered<Figures> = {
+  start?: dayjs.Dayjs;
+  record?: Figures;
+  /** The start of the period that the record is of. */
+  recordOf?: dayjs.Dayjs;
+};
+
+/** The period that the user has stepped to, and the figures that came last. */
+export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
+  const [question, setQuestion] = useState(() => ({ start: dayjs().startOf(unit) }));
+  const [answered, setAnswered] = useState<Answered<Figures>>({});
+  const ask = useEffectEvent(load);
+
+  useEffect(() => {
+    const { start } = question;
+    let isAwaited = true;
+    ask(start.format('YYYY-MM-DD')).then(
+      (record) => {
+        if (isAwaited) setAnswered({ start, record, recordOf: start });
+      },
+      () => {
+        if (!isAwaited) return;
+        setAnswered((earlier) => ({ ...earlier, start }));
+        toastCustomError({ title: 'Não foi possível carregar este período.' });
+      },
+    );
+    return () => {
+      isAwaited = false;
+    };
+  }, [question]);
+
+  const { start } = question;
+  return {
+    start,
+    setStart: (next: dayjs.Dayjs) => setQuestion({ start: next }),
+    loading: answered.start !== start,
+    /** Another period's while its own load, and when they could not be loaded. */
+    record: answered.record,
+    isOwnRecord: answered.recordOf === start,
+    /** Loads the period again while the present figures stay. */
+    refresh: () => setQuestion({ start }),
+  };
+}
+
+export type Period<Figures> = Omit<ReturnType<typeof usePeriod<Figures>>, 'setStart'>;

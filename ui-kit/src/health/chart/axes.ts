@@ -1,0 +1,46 @@
+import { DAYS_OF_WEEK, dayjs, MONTH_OF_YEAR } from '../../base';
+import type { Range } from './geometry';
+
+/** The places of a period's hours, days or months, counted from 1, and which of them have a tick. */
+export type TimeAxis = { range: Range; at: readonly number[]; labels?: readonly string[]; anchor?: 'start' };
+
+export const DAY_AXIS: TimeAxis = {
+  range: [0, 25],
+  at: [1, 7, 13, 19],
+  labels: ['0h', '6h', '12h', '18h'],
+  anchor: 'start',
+};
+
+export const WEEK_AXIS: TimeAxis = { range: [0, 8], at: [1, 2, 3, 4, 5, 6, 7], labels: DAYS_OF_WEEK };
+
+export const monthAxis = (end: number): TimeAxis => ({ range: [0, end], at: [1, 5, 12, 19, 26] });
+
+export const YEAR_AXIS: TimeAxis = {
+  range: [0, 13],
+  at: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
+  labels: MONTH_OF_YEAR,
+};
+
+/** Both ends and the whole numbers nearest to the thirds. */
+export function fourTicks([from, to]: Range) {
+  const third = (to - from) / 3;
+  return [from, Math.round(from + third), Math.round(from + 2 * third), to];
+}
+
+/**
+ * The day and hour at which a bar's time begins, as the text names them. The backend cuts a period by today's clock:
+ * read as moments in summer, the days of winter would begin an hour early, on the day before.
+ */
+export const startOfBar = (startDate: string) => dayjs.utc(startDate.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length));
+
+/** "01:00 hora", "14:00 horas". */
+export function hourOfBar(startDate: string) {
+  const hour = startOfBar(startDate);
+  return `${hour.format('HH:mm')} ${hour.hour() < 2 ? 'hora' : 'horas'}`;
+}
+
+/** "05/03". */
+export const dayOfBar = (startDate: string) => startOfBar(startDate).format('DD/MM');
+
+/** "Março". */
+export const monthOfBar = (startDate: string) => startOfBar(startDate).format('MMMM');
