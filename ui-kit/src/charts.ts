@@ -5,3 +5,19 @@ export {
   BrevanoWeeklyHeartRateChart,
   BrevanoYearlyHeartRateChart,
 } from './components/HeartRateCharts/heartRateCharts';
+export {
+  mockDailyHeartRateByRange,
+  mockWeeklyHeartRateByRange,
+} from './components/HeartRateCharts/heartRateSamples';
+export { BrevanoDailySpo2Chart, BrevanoWeeklySpo2Chart } from './components/Spo2Charts/spo2Charts';
+export { mockDailySpo2ByRange, mockWeeklySpo2ByRange } from './components/Spo2Charts/spo2Samples';
+export {
+  BrevanoDailyStressChart,
+  BrevanoMonthlyStressChart,
+  BrevanoWeeklyStressChart,
+} from './components/StressCharts/stressCharts';
+export {
+  mockDailyStressByRange,
+  mockMonthlyStressByRange,
+  mockWeeklyStressByRange,
+} from './components/StressCharts/stressSamples';

@@ -12,7 +12,6 @@ export {
   hourOfBar,
   monthAxis,
   monthOfBar,
-  startOfBar,
   type TimeAxis,
   WEEK_AXIS,
   YEAR_AXIS,
@@ -22,12 +21,13 @@ export { Chart, ChartNote } from './chart/Chart';
 export { type Bar, barsOf, type Frame, type Point, type Range, type RowBar } from './chart/geometry';
 export { SimpleChartTooltip } from './chart/SimpleChartTooltip';
 export { BaseLine, Labels, Lines, Ticks } from './chart/Ticks';
-export { telling } from './chart/telling';
+export { TooltipFigure, TooltipTime, telling } from './chart/telling';
 export { usePlot } from './chart/usePlot';
 
 // A metric's chart, for the kit's periods and for the app's own.
 
 export { HeartRateChart, type HeartRateSlot } from './metricCharts/HeartRateChart';
+export { DailySpo2Chart, type Spo2Slot, WeeklySpo2Chart } from './metricCharts/Spo2Chart';
 
 // The cards around a history's chart, one for each shape. A new shape stands on `CardFrame`, which has the veil.
 

@@ -35,7 +35,7 @@ type Settings = {
 
 type HistoryScreenProps<Figures, Offered extends Unit> = Pick<
   ComponentProps<typeof SegmentedButton>,
-  'backgroundColor' | 'buttonBackgroundColor' | 'textColor'
+  'backgroundColor' | 'buttonBackgroundColor' | 'textColor' | 'selectedTextColor'
 > & {
   title: string;
   settings?: Settings;

@@ -21,6 +21,8 @@ export type BrevanoSegmentedButtonProps<Id> = {
   selectedId?: Id;
   onPress?: (id: Id) => void;
   textColor?: PaletteKey;
+  /** Of the selected option, if not the same. */
+  selectedTextColor?: PaletteKey;
   /** The colour of the bar. */
   backgroundColor?: PaletteKey;
   /** The colour of the selected option. */
@@ -33,6 +35,7 @@ export function BrevanoSegmentedButton<Id>({
   selectedId,
   onPress,
   textColor = 'fontIconBackgroundColor',
+  selectedTextColor = textColor,
   backgroundColor = 'primaryColorDark',
   buttonBackgroundColor = 'primaryColor',
 }: BrevanoSegmentedButtonProps<Id>) {
@@ -60,7 +63,9 @@ export function BrevanoSegmentedButton<Id>({
                 isSelected && { backgroundColor: palette[buttonBackgroundColor] },
               ]}
             >
-              <Text style={[typography.h5, { color: palette[textColor] }]}>{text}</Text>
+              <Text style={[typography.h5, { color: palette[isSelected ? selectedTextColor : textColor] }]}>
+                {text}
+              </Text>
             </Touchable>
           );
         })}

@@ -27,20 +27,24 @@ export function fourTicks([from, to]: Range) {
   return [from, Math.round(from + third), Math.round(from + 2 * third), to];
 }
 
+/** A moment, or a date with its offset as the backend writes it. */
+type StartOfBar = string | Date;
+
 /**
  * The day and hour at which a bar's time begins, as the text names them. The backend cuts a period by today's clock:
  * read as moments in summer, the days of winter would begin an hour early, on the day before.
  */
-export const startOfBar = (startDate: string) => dayjs.utc(startDate.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length));
+const startOfBar = (start: StartOfBar) =>
+  typeof start === 'string' ? dayjs.utc(start.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length)) : dayjs(start);
 
 /** "01:00 hora", "14:00 horas". */
-export function hourOfBar(startDate: string) {
-  const hour = startOfBar(startDate);
+export function hourOfBar(start: StartOfBar) {
+  const hour = startOfBar(start);
   return `${hour.format('HH:mm')} ${hour.hour() < 2 ? 'hora' : 'horas'}`;
 }
 
 /** "05/03". */
-export const dayOfBar = (startDate: string) => startOfBar(startDate).format('DD/MM');
+export const dayOfBar = (start: StartOfBar) => startOfBar(start).format('DD/MM');
 
 /** "Março". */
-export const monthOfBar = (startDate: string) => startOfBar(startDate).format('MMMM');
+export const monthOfBar = (start: StartOfBar) => startOfBar(start).format('MMMM');

@@ -1,25 +1,44 @@
-import { Text, useTheme } from '../../base';
+import { StyleSheet, View } from 'react-native';
+import { pixelToDP, Text, useTheme } from '../../base';
 import { type Figure, FigureText, figureAsText } from '../cards/FigureText';
 import type { Bar, Point } from './geometry';
 import { SimpleChartTooltip } from './SimpleChartTooltip';
 
-type Told = { figure: Figure; when: string };
+type NamedFigure = { name?: string; figure: Figure };
+type Told = NamedFigure & { when: string };
 
 /** For a `Chart` whose tooltip tells a bar's figure over its time. */
-export const telling = <Own extends Bar>(tell: (bar: Own) => Told) => ({
-  tooltip: (bar: Own, at: Point) => <FigureTooltip {...at} {...tell(bar)} />,
+export const telling = <Own extends Bar>(tell: (bar: Own) => Told, width = 120) => ({
+  tooltip(bar: Own, at: Point) {
+    const { when, ...figure } = tell(bar);
+    return (
+      <SimpleChartTooltip {...at} width={width} height={52}>
+        <TooltipFigure {...figure} />
+        <TooltipTime>{when}</TooltipTime>
+      </SimpleChartTooltip>
+    );
+  },
   describe(bar: Own) {
-    const { figure, when } = tell(bar);
-    return `${when}: ${figureAsText(figure)}`;
+    const { name, figure, when } = tell(bar);
+    return `${when}: ${name ? `${name} ` : ''}${figureAsText(figure)}`;
   },
 });
 
-function FigureTooltip({ figure, when, ...at }: Point & Told) {
-  const { palette, typography } = useTheme();
+export function TooltipFigure({ name, figure }: NamedFigure) {
+  const { typography } = useTheme();
   return (
-    <SimpleChartTooltip {...at} width={120} height={52}>
+    <View style={styles.line}>
+      {name && <Text style={typography.label1}>{name}</Text>}
       <FigureText figure={figure} size="h4" />
-      <Text style={[typography.label1, { color: palette.greyTextLabel }]}>{when}</Text>
-    </SimpleChartTooltip>
+    </View>
   );
 }
+
+export function TooltipTime({ children }: { children: string }) {
+  const { palette, typography } = useTheme();
+  return <Text style={[typography.label1, { color: palette.greyTextLabel }]}>{children}</Text>;
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: pixelToDP(4) },
+});
