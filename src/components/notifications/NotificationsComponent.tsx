@@ -35,7 +35,7 @@ export function NotificationsComponent({
   const styles = useStyles(listStyles);
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const stored = useNotificationContext(({ data }) => data.notification);
-  const { apps } = useInstalledApps(model, onAppsSettled);
+  const { apps } = useInstalledApps(model, { onSettled: onAppsSettled });
   const [choices, setChoices] = useState<Choices>();
 
   const sections = generateSections(model, apps ?? []);

@@ -15,7 +15,7 @@ export function NotificationHomeCard() {
   const navigation = useNavigation();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const switches = useNotificationContext(({ data }) => data.notification);
-  const { apps = [], isSettled } = useInstalledApps(model);
+  const { apps = [], isSettled } = useInstalledApps(model, { refreshOn: switches });
 
   function statusOf(keys: string[]) {
     if (isSettled) return keys.some((key) => switches[key]) ? 'Ligado' : 'Desligado';

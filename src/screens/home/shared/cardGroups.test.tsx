@@ -127,3 +127,14 @@ it.each<[DeviceModel, Record<string, boolean>, string]>([
   await passInSteps(SECOND);
   expect(screen.getByRole('button', { name: `Notificações: ${told}` })).toBeOnTheScreen();
 });
+
+it('tells of an app that was installed and switched on since the home screen opened', async () => {
+  const { now, open } = await start(KOVA_VESK);
+  globalThis.simulator.phone = { installedApps: [] };
+  await open(ConfigurationSection);
+  await passInSteps(SECOND);
+  globalThis.simulator.phone = { installedApps: ['com.instagram.android'] };
+  await answered(() => now().setNotifications({ Instagram: true }, false));
+  await passInSteps(SECOND);
+  expect(screen.getByRole('button', { name: /mensagens Ligado/ })).toBeOnTheScreen();
+});
