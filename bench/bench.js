@@ -3,6 +3,7 @@
 const { execFileSync } = require('node:child_process');
 const { join } = require('node:path');
 const { launch, serve } = require('../scripts/browser');
+const { timeHistory } = require('./history');
 const { compareHomes } = require('./home');
 const { LONG_TASK, longestTask, watchLongTasks } = require('./longTasks');
 const { compareStarts } = require('./start');
@@ -70,7 +71,13 @@ async function timeGestures(browser) {
 }
 
 /** One that has a limit answers whether it holds. */
-const MEASURES = { start: compareStarts, home: compareHomes, sync: timeSyncs, gestures: timeGestures };
+const MEASURES = {
+  start: compareStarts,
+  home: compareHomes,
+  sync: timeSyncs,
+  history: timeHistory,
+  gestures: timeGestures,
+};
 
 /** `npm run bench -- sync` takes only that measure. */
 async function main() {

@@ -120,6 +120,9 @@ export { NoSafeAreaBackgroundContainer } from './screen/NoSafeAreaBackgroundCont
 export { OnceSeen } from './screen/OnceSeen';
 export { PermissionScreen } from './screen/PermissionScreen';
 export { StyledScrollView } from './screen/StyledScrollView';
+export { SettingsScreen, SettingsTitle, WhileOn } from './settings/SettingsScreen';
+export { ChoiceCard, IntervalCard, PeriodCards, RepeatDays, TimeCard } from './settings/settingsCards';
+export { useEditedSetting, withDefaults } from './settings/useEditedSetting';
 export { ThemedStatusBar } from './ThemedStatusBar';
 export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';
 export { WatchFacePreviewModal } from './updates/WatchFacePreviewModal';

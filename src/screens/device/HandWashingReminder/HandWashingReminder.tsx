@@ -1,3 +1,53 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import {
+  CardWithToggle,
+  IntervalCard,
+  PeriodCards,
+  RepeatDays,
+  SettingsScreen,
+  SettingsTitle,
+  useEditedSetting,
+  useGoBackIfDisconnected,
+  WhileOn,
+  withDefaults,
+} from '@/components';
+import { useHandWashingReminderContext } from '@/container';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { actionsOf } from '@/core/store';
 
-export const HandWashingReminder = () => <ScreenPlaceholder name="HandWashingReminder" />;
+const DEFAULTS = { enabled: false, interval: 30, startHour: '08:00', endHour: '20:00', repeat: EVERY_DAY };
+
+export function HandWashingReminder() {
+  const stored = useHandWashingReminderContext(({ data }) => data.handWashingReminderSettings);
+  const { setHandWashingReminder } = useHandWashingReminderContext(actionsOf);
+  const { edited, edit, leave } = useEditedSetting({
+    stored: withDefaults(stored, DEFAULTS),
+    inEffect: (reminder) => reminder.enabled && reminder,
+    save: (reminder) => setHandWashingReminder(reminder),
+  });
+  useGoBackIfDisconnected();
+
+  return (
+    <SettingsScreen
+      title="Alerta de lavar as mãos"
+      text="O relógio irá te alertar de lavar as mãos no período, intervalo e dias de repetição configurados."
+      onLeave={leave}
+    >
+      <CardWithToggle
+        label="Ativar função"
+        isOn={edited.enabled}
+        onPress={() => edit({ enabled: !edited.enabled })}
+      />
+      <WhileOn isOn={edited.enabled}>
+        <SettingsTitle>Período do lembrete</SettingsTitle>
+        <PeriodCards period={edited} onChange={edit} />
+        <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
+        <IntervalCard
+          value={edited.interval}
+          choices={[30, 60, 90, 120]}
+          onChange={(interval) => edit({ interval })}
+        />
+        <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
+      </WhileOn>
+    </SettingsScreen>
+  );
+}

@@ -1,3 +1,87 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { IDO_NOTIFY_FLAG } from '@/bridge/codes';
+import {
+  CardWithToggle,
+  IntervalCard,
+  PeriodCards,
+  RepeatDays,
+  SettingsScreen,
+  SettingsTitle,
+  useEditedSetting,
+  useGoBackIfDisconnected,
+  WhileOn,
+  withDefaults,
+} from '@/components';
+import { useAutomaticStressMonitoringContext, usePairingContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { actionsOf } from '@/core/store';
 
-export const StressSettings = () => <ScreenPlaceholder name="StressSettings" />;
+const TEXT = 'Com essa função ativada, o relógio irá monitorar o seu nível de estresse 24h por dia.';
+const REMINDER_TEXT =
+  ' Caso ative o lembrete de estresse excessivo, o relógio te mostrará o nível de estresse nos dias e intervalo configurado.';
+
+const DEFAULTS = {
+  enabled: false,
+  excessiveStressEnabled: false,
+  startHour: '08:00',
+  endHour: '20:00',
+  interval: 30,
+  repeat: EVERY_DAY,
+};
+
+export function StressSettings() {
+  const stored = useAutomaticStressMonitoringContext(({ data }) => data.automaticStressMonitoring);
+  const { setAutomaticStressMonitoring } = useAutomaticStressMonitoringContext(actionsOf);
+  const hasReminder =
+    usePairingContext(({ data }) => data.lastPairedDeviceModel) !== DEVICE_MODEL.KOVA_VESK_PIRO;
+  const { edited, edit, leave } = useEditedSetting({
+    stored: withDefaults(stored, DEFAULTS),
+    inEffect: ({ enabled, excessiveStressEnabled, ...reminder }) =>
+      enabled && [excessiveStressEnabled && reminder],
+    save: (monitoring) =>
+      setAutomaticStressMonitoring({
+        ...monitoring,
+        notifyFlag: monitoring.excessiveStressEnabled
+          ? IDO_NOTIFY_FLAG.ALLOW_NOTIFICATIONS
+          : IDO_NOTIFY_FLAG.DISABLE_NOTIFICATIONS,
+      }),
+  });
+  const isReminding = edited.enabled && edited.excessiveStressEnabled;
+  useGoBackIfDisconnected();
+
+  return (
+    <SettingsScreen
+      title="Estresse automático"
+      text={hasReminder ? TEXT + REMINDER_TEXT : TEXT}
+      onLeave={leave}
+    >
+      <CardWithToggle
+        label="Estresse automático"
+        isOn={edited.enabled}
+        onPress={() => edit({ enabled: !edited.enabled, excessiveStressEnabled: false })}
+      />
+      {hasReminder && (
+        <>
+          <WhileOn isOn={edited.enabled}>
+            <CardWithToggle
+              label="Lembrete de estresse"
+              isOn={isReminding}
+              onPress={() => edit({ excessiveStressEnabled: !isReminding })}
+            />
+          </WhileOn>
+          <WhileOn isOn={isReminding}>
+            <SettingsTitle>Período do lembrete</SettingsTitle>
+            <PeriodCards period={edited} onChange={edit} mayPassMidnight />
+            <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
+            <IntervalCard
+              value={edited.interval}
+              choices={[15, 30, 60, 90]}
+              onChange={(interval) => edit({ interval })}
+            />
+            <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
+          </WhileOn>
+        </>
+      )}
+    </SettingsScreen>
+  );
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BrevanoMainBackgroundContainer } from 'ui-kit';
+import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
+import { OUT_OF_REACH } from '../controls/outOfReach';
+import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
+import { MainHeader } from '../screen/MainHeader';
+import { StyledScrollView } from '../screen/StyledScrollView';
+
+const GAP = 16;
+
+type SettingsScreenProps = {
+  title: string;
+  /** What the setting is good for. */
+  text: ReactNode;
+  /** The header's back button and the phone's. */
+  onLeave: () => void;
+  children: ReactNode;
+};
+
+/** A watch setting: the user edits it, and it is saved as he leaves. */
+export function SettingsScreen({ title, text, onLeave, children }: SettingsScreenProps) {
+  const styles = useStyles(settingsStyles);
+  useBlockBackButtonOnFocus(onLeave);
+  return (
+    <BrevanoMainBackgroundContainer>
+      <MainHeader title={title} showBackButton showHelpButton onBackButtonPress={onLeave} />
+      <StyledScrollView gap={GAP} paddingBottom={GAP} showsVerticalScrollIndicator={false}>
+        <Text style={styles.text}>{text}</Text>
+        {children}
+      </StyledScrollView>
+    </BrevanoMainBackgroundContainer>
+  );
+}
+
+/** Stands above the cards that belong together. */
+export const SettingsTitle = ({ children }: { children: string }) => (
+  <Text role="heading" style={useStyles(settingsStyles).title}>
+    {children}
+  </Text>
+);
+
+type WhileOnProps = { isOn: boolean; opacityWhileOff?: number; children: ReactNode };
+
+/** The settings of a function: dim and out of reach while it is off. */
+export const WhileOn = ({ isOn, opacityWhileOff = 0.5, children }: WhileOnProps) => (
+  <View
+    {...(!isOn && OUT_OF_REACH)}
+    style={[{ gap: pixelToDP(GAP) }, !isOn && { opacity: opacityWhileOff, pointerEvents: 'none' }]}
+  >
+    {children}
+  </View>
+);
+
+const settingsStyles = ({ palette, typography }: Theme) =>
+  StyleSheet.create({
+    text: { ...typography.text2, color: palette.greyTextLabel },
+    title: typography.h3,
+  });

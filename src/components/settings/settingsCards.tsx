@@ -1,0 +1,136 @@
+import { type ComponentProps, useState } from 'react';
+import { BrevanoCardWithButton, BrevanoDateTimePicker, BrevanoWeekDayCirclesPicker } from 'ui-kit';
+import { dayjs } from 'ui-kit/base';
+import { general } from '@/assetsV2/general';
+import { ChoiceModal, type ChoiceModalProps } from '../dialogs/ChoiceModal';
+import { SettingsTitle } from './SettingsScreen';
+
+// Cards that open the dialog in which their value is chosen. Times of day are texts, "HH:mm".
+
+type CardIcon = Pick<ComponentProps<typeof BrevanoCardWithButton>, 'iconSource' | 'imageSize'>;
+
+type ChoiceCardProps<Value> = CardIcon &
+  Pick<ChoiceModalProps<Value>, 'choices' | 'value' | 'onSave'> & {
+    label: string;
+    /** The value in the card's own words. */
+    text: string;
+  };
+
+export function ChoiceCard<Value>({ label, text, iconSource, imageSize, ...choice }: ChoiceCardProps<Value>) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <BrevanoCardWithButton
+        label={label}
+        iconSource={iconSource}
+        imageSize={imageSize}
+        value={text}
+        onPress={() => setIsOpen(true)}
+      />
+      <ChoiceModal {...choice} title={label} isVisible={isOpen} closeCallback={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+type IntervalCardProps<Minutes> = {
+  value: Minutes;
+  choices: readonly Minutes[];
+  onChange: (minutes: Minutes) => void;
+};
+
+const inWords = (minutes: number | string) => `${minutes} min`;
+
+export const IntervalCard = <Minutes extends number | string>({
+  value,
+  choices,
+  onChange,
+}: IntervalCardProps<Minutes>) => (
+  <ChoiceCard
+    label="Intervalo"
+    iconSource={general.greenWatch}
+    imageSize="small"
+    text={inWords(value)}
+    choices={choices.map((minutes) => ({ value: minutes, label: inWords(minutes) }))}
+    value={value}
+    onSave={onChange}
+  />
+);
+
+const today = (time: string) => dayjs(time, 'HH:mm');
+
+type TimeCardProps = CardIcon & {
+  label: string;
+  value: string;
+  onChange: (time: string) => void;
+  earliest?: dayjs.Dayjs;
+  latest?: dayjs.Dayjs;
+};
+
+export function TimeCard({ label, value, onChange, earliest, latest, ...icon }: TimeCardProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <BrevanoCardWithButton {...icon} label={label} value={value} onPress={() => setIsOpen(true)} />
+      <BrevanoDateTimePicker
+        isVisible={isOpen}
+        headerIOS={label}
+        date={today(value).toDate()}
+        minimumDate={earliest?.toDate()}
+        maximumDate={latest?.toDate()}
+        onCancel={() => setIsOpen(false)}
+        onConfirm={(time) => {
+          setIsOpen(false);
+          onChange(dayjs(time).format('HH:mm'));
+        }}
+      />
+    </>
+  );
+}
+
+type Period = { startHour: string; endHour: string };
+
+type PeriodCardsProps = {
+  period: Period;
+  onChange: (changed: Partial<Period>) => void;
+  /** Otherwise it lasts an hour at least. */
+  mayPassMidnight?: boolean;
+};
+
+export const PeriodCards = ({
+  period: { startHour, endHour },
+  onChange,
+  mayPassMidnight,
+}: PeriodCardsProps) => (
+  <>
+    <TimeCard
+      label="Hora de início"
+      iconSource={general.reminder}
+      value={startHour}
+      latest={mayPassMidnight ? undefined : today(endHour).subtract(1, 'hour')}
+      onChange={(time) => time !== endHour && onChange({ startHour: time })}
+    />
+    <TimeCard
+      label="Hora do fim"
+      iconSource={general.reminderEnd}
+      value={endHour}
+      earliest={mayPassMidnight ? undefined : today(startHour).add(1, 'hour')}
+      onChange={(time) => time !== startHour && onChange({ endHour: time })}
+    />
+  </>
+);
+
+type RepeatDaysProps = {
+  value: ComponentProps<typeof BrevanoWeekDayCirclesPicker>['selectedDays'];
+  onChange: (days: RepeatDaysProps['value']) => void;
+};
+
+/** The last day stays on. */
+export const RepeatDays = ({ value, onChange }: RepeatDaysProps) => (
+  <>
+    <SettingsTitle>Dias de repetição:</SettingsTitle>
+    <BrevanoWeekDayCirclesPicker
+      selectedDays={value}
+      setSelectedDays={(days) => Object.values(days).includes(true) && onChange(days)}
+    />
+  </>
+);

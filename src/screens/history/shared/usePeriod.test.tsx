@@ -1,0 +1,72 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { BrevanoToast } from 'ui-kit';
+import { KitProviders } from '../../../../test/KitProviders';
+import { usePeriod } from './usePeriod';
+
+const FAILURE = 'Não foi possível carregar este período.';
+
+/** What the backend was asked for, by the period's first day. */
+let asked: Record<string, { resolve: (record: string) => void; reject: () => void }>;
+const load = (firstDay: string) =>
+  new Promise<string>((resolve, reject) => {
+    asked[firstDay] = { resolve, reject };
+  });
+
+function openDay() {
+  asked = {};
+  const { result } = renderHook(() => usePeriod('day', load), {
+    wrapper: ({ children }) => (
+      <KitProviders>
+        {children}
+        <BrevanoToast />
+      </KitProviders>
+    ),
+  });
+  return {
+    shown: () => {
+      const { loading, record, isOwnRecord } = result.current;
+      return { loading, record, isOwnRecord };
+    },
+    stepBack: () => act(async () => result.current.setStart(result.current.start.subtract(1, 'day'))),
+    refresh: () => act(async () => result.current.refresh()),
+  };
+}
+
+const answer = (firstDay: string) => act(async () => asked[firstDay]?.resolve(`figures of ${firstDay}`));
+const fail = (firstDay: string) => act(async () => asked[firstDay]?.reject());
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 0, 10, 15) }));
+afterEach(() => jest.useRealTimers());
+
+it('ends on the figures of the date shown, however late the others come', async () => {
+  const { shown, stepBack } = openDay();
+  await stepBack();
+  await stepBack();
+  await answer('2024-01-09');
+  expect(shown()).toEqual({ loading: true, record: undefined, isOwnRecord: false });
+  await answer('2024-01-08');
+  await answer('2024-01-10');
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-08', isOwnRecord: true });
+});
+
+it('tells a failure, and keeps the earlier figures as those of another date', async () => {
+  const { shown, stepBack } = openDay();
+  await answer('2024-01-10');
+  await stepBack();
+  await stepBack();
+  await fail('2024-01-09');
+  expect(screen.queryByText(FAILURE)).toBeNull();
+  await fail('2024-01-08');
+  screen.getByText(FAILURE);
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', isOwnRecord: false });
+});
+
+it('loads a date again while its figures stay', async () => {
+  const { shown, refresh } = openDay();
+  await answer('2024-01-10');
+  asked = {};
+  await refresh();
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', isOwnRecord: true });
+  await act(async () => asked['2024-01-10']?.resolve('new figures'));
+  expect(shown().record).toBe('new figures');
+});
