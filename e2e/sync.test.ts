@@ -1,28 +1,8 @@
-import type { Page } from 'playwright-core';
-import type { WatchMemory } from 'simulator/watch/state';
 import { deletedCategory } from '@/bridge/codes';
 import { awaitSync } from './awaitSync';
 import { openApp } from './harness';
+import { keptBy } from './keptBy';
 import { signIn } from './signIn';
-
-interface Kept {
-  backend: { accounts: [{ records: { oxygen: object } }] };
-  watch: { memories: Record<string, WatchMemory> };
-}
-
-/** What a simulator keeps in the browser. */
-const keptBy = <Name extends keyof Kept>(page: Page, simulator: Name) =>
-  page.evaluate<Kept[Name], string>(
-    (name) =>
-      new Promise((resolve) => {
-        const opening = indexedDB.open('simulator');
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('kept').objectStore('kept').get(name);
-          reading.onsuccess = () => resolve(reading.result);
-        };
-      }),
-    simulator,
-  );
 
 it('syncs a paired watch by itself: its records reach the backend, and the settings the watch', async () => {
   const { page, forward } = await openApp({ time: '2026-12-17T15:40:00-03:00' });

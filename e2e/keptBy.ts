@@ -1,0 +1,21 @@
+import type { Page } from 'playwright-core';
+import type { WatchMemory } from 'simulator/watch/state';
+
+interface Kept {
+  backend: { accounts: [{ records: { oxygen: object; settings: { document?: Record<string, string> } } }] };
+  watch: { memories: Record<string, WatchMemory> };
+}
+
+/** What a simulator keeps in the browser. */
+export const keptBy = <Name extends keyof Kept>(page: Page, simulator: Name) =>
+  page.evaluate<Kept[Name], string>(
+    (name) =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('simulator');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('kept').objectStore('kept').get(name);
+          reading.onsuccess = () => resolve(reading.result);
+        };
+      }),
+    simulator,
+  );
