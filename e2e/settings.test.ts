@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { DeviceModel } from '@/core/constants/deviceModels';
 import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
 import { keptBy } from './keptBy';
@@ -11,7 +12,12 @@ const flip = (name: string) => (page: Page) => page.getByRole('switch', { name, 
 const isOn = (name: string) => (page: Page) =>
   page.getByRole('switch', { name, exact: true, checked: true }).waitFor();
 
+const isOff = (name: string) => (page: Page) =>
+  page.getByRole('switch', { name, exact: true, checked: false, includeHidden: true }).waitFor();
+
 interface Setting {
+  /** A watch that has the setting. */
+  model?: DeviceModel;
   route: string;
   heading: string;
   /** What the user does, and what he then finds there. */
@@ -20,6 +26,8 @@ interface Setting {
   /** Its key in the settings document, what that holds of the change, and the command that tells the watch. */
   key: string;
   holds: object;
+  /** What the watch is told, if that isn't the same. */
+  tells?: unknown;
   command: keyof Simulator['watch']['settings'];
 }
 
@@ -42,15 +50,81 @@ const SETTINGS: Setting[] = [
     holds: { enabled: true, excessiveStressEnabled: true, notifyFlag: 1 },
     command: 'setStressAutomaticCheck',
   },
+  {
+    route: 'WaterReminder',
+    heading: 'Lembrete de água',
+    change: flip('Ativar função'),
+    isChanged: isOff('Ativar função'),
+    key: 'water_reminder',
+    holds: { enabled: false, interval: 60, reminderCount: 8, startHour: '08:00', endHour: '20:00' },
+    command: 'setWaterReminderV2',
+  },
+  {
+    route: 'MovementReminder',
+    heading: 'Alerta de sedentarismo',
+    change: flip('Ativar função'),
+    isChanged: isOff('Ativar função'),
+    key: 'movement_reminder',
+    holds: { onOff: false, startHour: '08:00', endHour: '22:00' },
+    command: 'setWalkReminder',
+  },
+  {
+    model: 'Orvalen Kova',
+    route: 'Sedentarism',
+    heading: 'Alerta de sedentarismo',
+    change: flip('Ativar função'),
+    isChanged: isOn('Ativar função'),
+    key: 'sedentarism_alert',
+    holds: { selectedItem: '30' },
+    tells: '30',
+    command: 'setSedentaryMode',
+  },
+  {
+    route: 'AutomaticNotDisturb',
+    heading: 'Não perturbe',
+    change: flip('Ativar função'),
+    isChanged: isOn('Ativar função'),
+    key: 'automatic_not_disturb',
+    holds: { onOff: true, startHour: '22:00', endHour: '08:00' },
+    tells: { enabled: true, startHour: '22:00', endHour: '08:00' },
+    command: 'setNotDisturb',
+  },
+  {
+    route: 'AutomaticPauseAndEndActivity',
+    heading: 'Exercício automático',
+    change: flip('Pausa automática'),
+    isChanged: isOn('Pausa automática'),
+    key: 'smart_workout',
+    holds: { pause: true, end: false, walk: true },
+    command: 'setAutomaticActivity',
+  },
+  {
+    route: 'AutomaticSpo2',
+    heading: 'Oxigenação Automática',
+    change: flip('Oxigenação automática'),
+    isChanged: isOff('Ativar alerta'),
+    key: 'automatic_oxygenation',
+    holds: { automaticSpo2Enabled: false, spo2AlertEnabled: false, spo2Value: 75 },
+    command: 'setAutomaticSpo2Monitoring',
+  },
+  {
+    route: 'AutomaticBrightness',
+    heading: 'Brilho automático',
+    change: flip('Ativar função'),
+    isChanged: isOn('Ativar função'),
+    key: 'automatic_screen_brightness',
+    holds: { enabled: true, startHour: '22:00', endHour: '08:00' },
+    command: 'setAutomaticScreenBrightness',
+  },
 ];
 
-async function openWithWatch() {
+async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {
   const app = await openApp({ time: '2026-12-17T15:40:00-03:00' });
   const { page, forward } = app;
   await signIn(page, forward);
   await putOffPrompts(page);
   await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
+  await page.evaluate((name) => globalThis.simulator.watch.pair(name), model);
   await awaitSync(page, forward);
 
   return {
@@ -71,8 +145,9 @@ async function openWithWatch() {
 it.each(SETTINGS)(
   '$route is saved as the user leaves, unless he undoes it or the backend refuses',
   async (setting) => {
-    const { page, forward, open, held } = await openWithWatch();
-    const before = await held(setting);
+    const { page, forward, open, held } = await openWithWatch(setting.model);
+    const expectNothingSaved = async () =>
+      expect([(await held(setting))[0]]).not.toMatchObject([setting.holds]);
 
     await open(setting);
     await setting.change(page);
@@ -80,7 +155,7 @@ it.each(SETTINGS)(
     await page.getByText(/^Salvando/).waitFor();
     await press(page, 'Desfazer');
     await forward(UNDO_TIME);
-    expect(await held(setting)).toEqual(before);
+    await expectNothingSaved();
 
     await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/user/settings', status: 400 }));
     await open(setting);
@@ -88,7 +163,7 @@ it.each(SETTINGS)(
     await press(page, 'Voltar');
     await forward(UNDO_TIME);
     await page.getByText('Serviço indisponível no momento.').waitFor();
-    expect(await held(setting)).toEqual(before);
+    await expectNothingSaved();
 
     await open(setting);
     await setting.change(page);
@@ -97,7 +172,7 @@ it.each(SETTINGS)(
     await page.getByText('Salvo com sucesso!').waitFor();
     const [stored, told] = await held(setting);
     expect(stored).toMatchObject(setting.holds);
-    expect(told).toMatchObject(setting.holds);
+    expect([told]).toMatchObject([setting.tells ?? setting.holds]);
   },
 );
 

@@ -12,11 +12,20 @@ type CardIcon = Pick<ComponentProps<typeof BrevanoCardWithButton>, 'iconSource' 
 type ChoiceCardProps<Value> = CardIcon &
   Pick<ChoiceModalProps<Value>, 'choices' | 'value' | 'onSave'> & {
     label: string;
+    /** The dialog's title, if not the card's. */
+    title?: string;
     /** The value in the card's own words. */
     text: string;
   };
 
-export function ChoiceCard<Value>({ label, text, iconSource, imageSize, ...choice }: ChoiceCardProps<Value>) {
+export function ChoiceCard<Value>({
+  label,
+  title = label,
+  text,
+  iconSource,
+  imageSize,
+  ...choice
+}: ChoiceCardProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -27,7 +36,7 @@ export function ChoiceCard<Value>({ label, text, iconSource, imageSize, ...choic
         value={text}
         onPress={() => setIsOpen(true)}
       />
-      <ChoiceModal {...choice} title={label} isVisible={isOpen} closeCallback={() => setIsOpen(false)} />
+      <ChoiceModal {...choice} title={title} isVisible={isOpen} closeCallback={() => setIsOpen(false)} />
     </>
   );
 }
@@ -60,27 +69,48 @@ const today = (time: string) => dayjs(time, 'HH:mm');
 
 type TimeCardProps = CardIcon & {
   label: string;
+  /** The dialog's title, if not the card's. */
+  title?: string;
   value: string;
   onChange: (time: string) => void;
   earliest?: dayjs.Dayjs;
   latest?: dayjs.Dayjs;
+  /** Takes a time as soon as the wheels stand at it, also when the dialog is then cancelled. */
+  takesEachTurn?: boolean;
 };
 
-export function TimeCard({ label, value, onChange, earliest, latest, ...icon }: TimeCardProps) {
+export function TimeCard({
+  label,
+  title = label,
+  value,
+  onChange,
+  earliest,
+  latest,
+  takesEachTurn,
+  ...icon
+}: TimeCardProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const take = (time: Date) => onChange(dayjs(time).format('HH:mm'));
+  /** The wheels turn beyond the limits too. */
+  function takeTurn(time: Date) {
+    if (latest?.isBefore(time)) take(latest.toDate());
+    else if (earliest?.isAfter(time)) take(earliest.toDate());
+    else take(time);
+  }
   return (
     <>
       <BrevanoCardWithButton {...icon} label={label} value={value} onPress={() => setIsOpen(true)} />
       <BrevanoDateTimePicker
         isVisible={isOpen}
-        headerIOS={label}
+        headerIOS={title}
         date={today(value).toDate()}
         minimumDate={earliest?.toDate()}
         maximumDate={latest?.toDate()}
+        onChange={takesEachTurn ? takeTurn : undefined}
         onCancel={() => setIsOpen(false)}
         onConfirm={(time) => {
           setIsOpen(false);
-          onChange(dayjs(time).format('HH:mm'));
+          take(time);
         }}
       />
     </>
@@ -89,17 +119,20 @@ export function TimeCard({ label, value, onChange, earliest, latest, ...icon }: 
 
 type Period = { startHour: string; endHour: string };
 
-type PeriodCardsProps = {
+type PeriodCardsProps = Pick<TimeCardProps, 'takesEachTurn'> & {
   period: Period;
   onChange: (changed: Partial<Period>) => void;
   /** Otherwise it lasts an hour at least. */
   mayPassMidnight?: boolean;
+  endLabel?: string;
 };
 
 export const PeriodCards = ({
   period: { startHour, endHour },
   onChange,
   mayPassMidnight,
+  endLabel = 'Hora do fim',
+  takesEachTurn,
 }: PeriodCardsProps) => (
   <>
     <TimeCard
@@ -107,13 +140,16 @@ export const PeriodCards = ({
       iconSource={general.reminder}
       value={startHour}
       latest={mayPassMidnight ? undefined : today(endHour).subtract(1, 'hour')}
+      takesEachTurn={takesEachTurn}
       onChange={(time) => time !== endHour && onChange({ startHour: time })}
     />
     <TimeCard
-      label="Hora do fim"
+      label={endLabel}
+      title="Hora do fim"
       iconSource={general.reminderEnd}
       value={endHour}
       earliest={mayPassMidnight ? undefined : today(startHour).add(1, 'hour')}
+      takesEachTurn={takesEachTurn}
       onChange={(time) => time !== startHour && onChange({ endHour: time })}
     />
   </>

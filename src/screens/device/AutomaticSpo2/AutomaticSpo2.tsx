@@ -1,3 +1,79 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { Text, useTheme } from 'ui-kit/base';
+import { general } from '@/assetsV2/general';
+import {
+  CardWithToggle,
+  ChoiceCard,
+  SettingsScreen,
+  SettingsTitle,
+  useEditedSetting,
+  WhileOn,
+} from '@/components';
+import { useAutomaticSpo2MonitoringContext, usePairingContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
 
-export const AutomaticSpo2 = () => <ScreenPlaceholder name="AutomaticSpo2" />;
+const TEXT =
+  'Para você ter o histórico de oxigenação no aplicativo você precisa manter esta opção ativada. O relógio vai medir sua oxigenação com um intervalo de 5 min e 24h por dia. Esta função pode aumentar o consumo de bateria do relógio.';
+
+const inPercent = (value: number) => `${value}%`;
+const THRESHOLDS = [75, 80, 85, 90].map((value) => ({ value, label: inPercent(value) }));
+
+export function AutomaticSpo2() {
+  const { palette, typography } = useTheme();
+  const stored = useAutomaticSpo2MonitoringContext(({ data }) => data.automaticSpo2Monitoring);
+  const { setAutomaticSpo2Monitoring } = useAutomaticSpo2MonitoringContext(actionsOf);
+  const hasAlert = usePairingContext(
+    ({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.KOVA_VESK_PIRO,
+  );
+  const { edited, edit, leave } = useEditedSetting({
+    title: 'Salvando',
+    stored,
+    save: ({ automaticSpo2Enabled, spo2AlertEnabled, spo2Value }) =>
+      setAutomaticSpo2Monitoring(automaticSpo2Enabled, spo2AlertEnabled, spo2Value),
+  });
+  const { automaticSpo2Enabled, spo2AlertEnabled, spo2Value } = edited;
+
+  return (
+    <SettingsScreen title="Oxigenação Automática" text={TEXT} onLeave={leave}>
+      <CardWithToggle
+        label="Oxigenação automática"
+        isOn={automaticSpo2Enabled}
+        onPress={() =>
+          edit(
+            automaticSpo2Enabled
+              ? { automaticSpo2Enabled: false, spo2AlertEnabled: false }
+              : { automaticSpo2Enabled: true },
+          )
+        }
+      />
+      {hasAlert && (
+        <>
+          <WhileOn isOn={automaticSpo2Enabled} opacityWhileOff={0.2}>
+            <SettingsTitle>Alerta de nível de oxigênio no sangue</SettingsTitle>
+            <Text style={[typography.text2, { color: palette.greyTextLabel }]}>
+              Você receberá um alerta quando o seu nível de oxigênio no sangue for inferior ao valor
+              configurado.
+            </Text>
+            <CardWithToggle
+              label="Ativar alerta"
+              isOn={spo2AlertEnabled}
+              onPress={() => edit({ spo2AlertEnabled: !spo2AlertEnabled })}
+            />
+          </WhileOn>
+          <WhileOn isOn={spo2AlertEnabled} opacityWhileOff={0.2}>
+            <ChoiceCard
+              label="Valor do alerta"
+              title="Definir valor"
+              iconSource={general.spo2IconSmall}
+              imageSize="small"
+              text={inPercent(spo2Value)}
+              choices={THRESHOLDS}
+              value={spo2Value}
+              onSave={(value) => edit({ spo2Value: value })}
+            />
+          </WhileOn>
+        </>
+      )}
+    </SettingsScreen>
+  );
+}

@@ -1,3 +1,103 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useNavigation } from '@react-navigation/native';
+import { Text, useTheme } from 'ui-kit/base';
+import {
+  CardWithToggle,
+  PeriodCards,
+  RepeatDays,
+  SettingsScreen,
+  SettingsTitle,
+  useEditedSetting,
+  useGoBackIfDisconnected,
+  WhileOn,
+} from '@/components';
+import { useMovementReminderContext, usePairingContext, useUserContext } from '@/container';
+import { DEVICE } from '@/core/capabilities';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
 
-export const MovementReminder = () => <ScreenPlaceholder name="MovementReminder" />;
+export function MovementReminder() {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  useGoBackIfDisconnected();
+  return model === DEVICE_MODEL.TARN ? <TarnMovementReminder /> : <KovaGpsMovementReminder />;
+}
+
+function useEditedReminder() {
+  const stored = useMovementReminderContext(({ data }) => data.movementReminder);
+  const { setMovementReminder, calculateStepsByHour } = useMovementReminderContext(actionsOf);
+  const stepGoal = useUserContext(({ data }) => data.todayStepGoal);
+  const stepPerHour = calculateStepsByHour(stepGoal, stored.movementTimeGoal);
+  return { stored, stepGoal, stepPerHour, setMovementReminder };
+}
+
+function TarnMovementReminder() {
+  const { stored, setMovementReminder } = useEditedReminder();
+  const { edited, edit, leave } = useEditedSetting({
+    title: 'Salvando',
+    stored,
+    save: (reminder) => setMovementReminder(reminder),
+  });
+  return (
+    <SettingsScreen
+      title={DEVICE.MOVEMENT_REMINDER.LABEL}
+      text="Seu relógio te lembrará de se movimentar caso você não atinja sua meta de 50 passos a cada 1 hora."
+      onLeave={leave}
+    >
+      <CardWithToggle
+        label="Ativar função"
+        isOn={edited.onOff}
+        onPress={() => edit({ onOff: !edited.onOff })}
+      />
+    </SettingsScreen>
+  );
+}
+
+/** Of the models that count the hours in which their wearer walks. */
+function KovaGpsMovementReminder() {
+  const { stored, stepGoal, stepPerHour, setMovementReminder } = useEditedReminder();
+  const { edited, edit, leave } = useEditedSetting({
+    title: 'Salvando',
+    stored,
+    save: (reminder) => setMovementReminder({ ...reminder, stepPerHour }),
+  });
+  return (
+    <SettingsScreen
+      title={DEVICE.MOVEMENT_REMINDER.LABEL}
+      text={<Goals steps={stepGoal} stepsPerHour={stepPerHour} hours={stored.movementTimeGoal} />}
+      onLeave={leave}
+    >
+      <CardWithToggle
+        label="Ativar função"
+        isOn={edited.onOff}
+        onPress={() => edit({ onOff: !edited.onOff })}
+      />
+      <WhileOn isOn={edited.onOff} opacityWhileOff={0.2}>
+        <SettingsTitle>Período do lembrete</SettingsTitle>
+        <PeriodCards period={edited} onChange={edit} endLabel="Hora de fim" takesEachTurn />
+        <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
+      </WhileOn>
+    </SettingsScreen>
+  );
+}
+
+type GoalsProps = { steps: number; stepsPerHour: number; hours: number };
+
+function Goals({ steps, stepsPerHour, hours }: GoalsProps) {
+  const navigation = useNavigation();
+  const { palette, typography } = useTheme();
+  const bold = { fontFamily: typography.h3.fontFamily };
+  return (
+    <>
+      Seu relógio te lembrará de se movimentar caso você não atinja seu objetivo de{' '}
+      <Text style={bold}>{stepsPerHour} </Text>
+      passos nos últimos 10 minutos de cada hora. Seu objetivo de passos diário é de{' '}
+      <Text style={bold}>{steps} </Text>e de horas em movimento é <Text style={bold}>{hours}h. </Text>
+      <Text
+        role="link"
+        style={{ color: palette.primaryColor, textDecorationLine: 'underline' }}
+        onPress={() => navigation.navigate('ProfileStack', { screen: 'SetGoals' })}
+      >
+        Definir objetivos
+      </Text>
+    </>
+  );
+}

@@ -1,3 +1,107 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { general } from '@/assetsV2/general';
+import {
+  CardWithToggle,
+  ChoiceCard,
+  IntervalCard,
+  PeriodCards,
+  RepeatDays,
+  SettingsScreen,
+  SettingsTitle,
+  TimeCard,
+  useEditedSetting,
+  useGoBackIfDisconnected,
+  WhileOn,
+  withDefaults,
+} from '@/components';
+import { usePairingContext, useWaterReminderContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { actionsOf } from '@/core/store';
+import { formatHourNumberLabel } from '@/core/time';
 
-export const WaterReminder = () => <ScreenPlaceholder name="WaterReminder" />;
+/** These are told how often within a period; the others how many times from an hour on. */
+const MODELS_WITH_PERIOD: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
+
+const DEFAULTS = {
+  enabled: false,
+  interval: 60,
+  reminderCount: 8,
+  startHour: '08:00',
+  endHour: '22:00',
+  repeat: EVERY_DAY,
+};
+
+const HOURS = [60, 120, 180, 240].map((value) => ({ value, label: formatHourNumberLabel(value) }));
+const COUNTS = Array.from({ length: 10 }, (_, index) => ({
+  value: index + 1,
+  label: `${index + 1} ${index === 0 ? 'vez' : 'vezes'}`,
+}));
+
+export function WaterReminder() {
+  const stored = useWaterReminderContext(({ data }) => data.waterReminderSettings);
+  const { setWaterReminder } = useWaterReminderContext(actionsOf);
+  const hasPeriod = usePairingContext(({ data }) => MODELS_WITH_PERIOD.includes(data.lastPairedDeviceModel));
+  const { edited, edit, leave } = useEditedSetting({
+    stored: withDefaults(stored, hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS),
+    inEffect: (reminder) => reminder.enabled && reminder,
+    save: (reminder) => setWaterReminder(reminder),
+  });
+  useGoBackIfDisconnected();
+
+  return (
+    <SettingsScreen
+      title="Lembrete de água"
+      text="Essa função te lembrará de beber água durante o período configurado. É recomendável que você beba pelo menos 35ml por quilo corporal por dia."
+      onLeave={leave}
+    >
+      <CardWithToggle
+        label="Ativar função"
+        isOn={edited.enabled}
+        onPress={() => edit({ enabled: !edited.enabled })}
+      />
+      <WhileOn isOn={edited.enabled}>
+        <SettingsTitle>Período do lembrete</SettingsTitle>
+        {hasPeriod ? (
+          <>
+            <PeriodCards period={edited} onChange={edit} />
+            <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
+            <IntervalCard
+              value={edited.interval}
+              choices={[15, 30, 60, 90, 120]}
+              onChange={(interval) => edit({ interval })}
+            />
+            <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
+          </>
+        ) : (
+          <>
+            <TimeCard
+              label="Hora de início"
+              iconSource={general.reminder}
+              value={edited.startHour}
+              onChange={(startHour) => edit({ startHour })}
+            />
+            <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
+            <ChoiceCard
+              label="Intervalo"
+              iconSource={general.greenWatch}
+              imageSize="small"
+              text={formatHourNumberLabel(edited.interval)}
+              choices={HOURS}
+              value={edited.interval}
+              onSave={(interval) => edit({ interval })}
+            />
+            <SettingsTitle>Consumo de água</SettingsTitle>
+            <ChoiceCard
+              label="Vezes de consumo"
+              iconSource={general.water}
+              text={`${edited.reminderCount}x`}
+              choices={COUNTS}
+              value={edited.reminderCount}
+              onSave={(reminderCount) => edit({ reminderCount })}
+            />
+          </>
+        )}
+      </WhileOn>
+    </SettingsScreen>
+  );
+}
