@@ -168,6 +168,14 @@ export function usePairingData() {
     });
   }
 
+  function pairDevice(deviceId: string, name: string) {
+    const time = pairingTimeNow();
+    pair({ deviceId, name });
+    setPairingTime(time);
+    Storage.persist(KEYS.pairingTime, time);
+    Storage.persist(KEYS.lastDevice, { deviceId, name });
+  }
+
   function disconnectDevice() {
     // One that is still connecting would connect later, belong to nobody, and answer no scan.
     if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
@@ -204,13 +212,7 @@ export function usePairingData() {
       },
 
       /** The connection codes tell what becomes of it. */
-      pairDevice(deviceId: string, name: string) {
-        const time = pairingTimeNow();
-        pair({ deviceId, name });
-        setPairingTime(time);
-        Storage.persist(KEYS.pairingTime, time);
-        Storage.persist(KEYS.lastDevice, { deviceId, name });
-      },
+      pairDevice,
 
       reconectDevice() {
         if (!pendingDevice.current) return;
@@ -229,9 +231,12 @@ export function usePairingData() {
 
       disconnectDevice,
 
-      /** Forgets the watch that was asked for in vain. One that was paired before, and is only away, stays. */
-      cancelPairing() {
-        if (modelNamed(pendingDevice.current?.name) !== getModel()) disconnectDevice();
+      /** Forgets the watch that was asked for in vain. One that was paired before, and is only away, is awaited again. */
+      async cancelPairing() {
+        const isPaired = getModel() !== DEVICE_MODEL.NONE;
+        const paired = isPaired && (await storedDevice(KEYS.connectedDevice).catch(reportUnreadable));
+        if (paired) pairDevice(paired.deviceId, paired.name);
+        else disconnectDevice();
       },
 
       resetPairing() {

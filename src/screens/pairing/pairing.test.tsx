@@ -255,14 +255,19 @@ describe('the connection', () => {
     expect(stores.pairing.data).toMatchObject({ pairState: 'DISCONNECTED', lastPairedDeviceModel: null });
   });
 
-  it('is given up without forgetting a paired watch that is only out of reach', async () => {
-    await act(() => watch.pair('Vesk'));
-    await act(async () => watch.dropConnection());
-    await connect('Vesk', 'qrCode');
-    await reaches('FailedConnectDevice');
-    await press('Voltar para o início');
-    expect(stores.pairing.data.lastPairedDeviceModel).toBe('Vesk');
-  });
+  it.each(['Vesk', 'Orvalen Tarn'] as const)(
+    'to a %s is given up without forgetting the Vesk that is paired and only out of reach',
+    async (wanted) => {
+      await act(() => watch.pair('Vesk'));
+      await act(async () => watch.dropConnection());
+      await connect(wanted);
+      await reaches('FailedConnectDevice');
+      await press('Voltar para o início');
+      await act(async () => watch.restoreConnection());
+      await passInSteps(10 * SECOND);
+      expect(stores.pairing.data).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: 'Vesk' });
+    },
+  );
 
   it('is not taken for that of a watch that was just forgotten', async () => {
     await act(() => watch.pair('Vesk'));
