@@ -17,6 +17,7 @@ export {
   YEAR_AXIS,
 } from './chart/axes';
 export { Bars, Dot } from './chart/Bars';
+export { BarsOverTime } from './chart/BarsOverTime';
 export { Chart, ChartNote } from './chart/Chart';
 export { type Bar, barsOf, type Frame, type Point, type Range, type RowBar } from './chart/geometry';
 export { SimpleChartTooltip } from './chart/SimpleChartTooltip';
@@ -28,6 +29,7 @@ export { usePlot } from './chart/usePlot';
 
 export { HeartRateChart, type HeartRateSlot } from './metricCharts/HeartRateChart';
 export { DailySpo2Chart, type Spo2Slot, WeeklySpo2Chart } from './metricCharts/Spo2Chart';
+export { StepsChart } from './metricCharts/StepsChart';
 
 // The cards around a history's chart, one for each shape. A new shape stands on `CardFrame`, which has the veil.
 
