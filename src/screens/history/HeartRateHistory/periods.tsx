@@ -11,6 +11,7 @@ import {
   YEAR_AXIS,
 } from 'ui-kit/health';
 import type { HeartRateByRange } from '@/core/backend/HeartRate';
+import { HIGH_CHART } from '../shared/blocks';
 import type { PeriodProps } from '../shared/HistoryScreen';
 import type { Unit } from '../shared/usePeriod';
 
@@ -26,7 +27,6 @@ const rangesOf = ({ loading, record }: Props) =>
 
 /** The kit's charts are less high than the screen's own. */
 const KIT_CHART_ROOM = { cardTop: 20, chartTop: 28 };
-const HIGH = { height: 324, top: 104 };
 
 /** What differs from tab to tab. */
 export const PERIODS: Record<
@@ -82,7 +82,7 @@ export const PERIODS: Record<
     Chart: (month) => (
       <HeartRateChart
         name="Batimentos do mês"
-        frame={{ ...HIGH, left: 4 }}
+        frame={{ ...HIGH_CHART, left: 4 }}
         time={monthAxis(month.start.daysInMonth())}
         range={rangeOf(month)}
         bars={rangesOf(month)}
@@ -105,7 +105,7 @@ export const PERIODS: Record<
     Chart: (year) => (
       <HeartRateChart
         name="Batimentos do ano"
-        frame={HIGH}
+        frame={HIGH_CHART}
         time={YEAR_AXIS}
         range={rangeOf(year)}
         bars={rangesOf(year)}

@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, Text, useTheme } from 'ui-kit/base';
 import { LoaderIcon, SimpleSkeleton } from '@/components';
 
+/** The size of a chart that leaves room for its block's card. */
+export const HIGH_CHART = { height: 324, top: 104 };
+
 type ChartBlockProps = {
   loading: boolean;
   /** Of the loader. */
