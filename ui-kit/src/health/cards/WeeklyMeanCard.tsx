@@ -31,7 +31,7 @@ type CardChartProps = {
   /** Of the mean's line. */
   color: PaletteKey;
   /** The days stand at 1 to 7 of `x`: what lies left of them is free for the mean, whose `line` may be shorter. */
-  layout: { frame: Pick<Frame, 'width' | 'right'>; x: Range; line?: Range };
+  layout?: { frame: Pick<Frame, 'width' | 'right'>; x: Range; line?: Range };
 };
 
 export type WeeklyMeanCardProps = CardChartProps & {
@@ -68,6 +68,7 @@ export function WeeklyMeanCard({ sentence, lacksData, loading, loaderColor, ...c
 
 const PLACES = DAYS_OF_WEEK.map((_, index) => index + 1);
 const INITIALS = DAYS_OF_WEEK.map((day) => day.charAt(0));
+const USUAL_LAYOUT = { frame: { width: 340, right: 32 }, x: [-5, 8], line: [-4.8, 7.8] } as const;
 /** 4 points on every screen. */
 const LINE_THICKNESS = 4 / pixelToDP(1);
 
@@ -79,7 +80,7 @@ function CardChart({
   format,
   unit,
   color,
-  layout,
+  layout = USUAL_LAYOUT,
 }: CardChartProps) {
   const { palette, typography } = useTheme();
   const corner = useIsRound(ORVALEN_ONLY) ? 8 : 2;
