@@ -114,7 +114,7 @@ const LoadingPeriod = ({ barWidth }: { barWidth: number }) => (
 
 const styles = StyleSheet.create({
   period: { marginBottom: pixelToDP(12) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(8) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(4) },
   bar: { height: pixelToDP(12) },
   label: { flexShrink: 1, paddingBottom: pixelToDP(2) },
 });
