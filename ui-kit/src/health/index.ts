@@ -10,6 +10,7 @@ export {
   dayOfBar,
   fourTicks,
   hourOfBar,
+  hourSpanOfBar,
   monthAxis,
   monthOfBar,
   type TimeAxis,

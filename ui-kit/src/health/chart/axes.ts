@@ -43,6 +43,12 @@ export function hourOfBar(start: StartOfBar) {
   return `${hour.format('HH:mm')} ${hour.hour() < 2 ? 'hora' : 'horas'}`;
 }
 
+/** "13h - 14h". */
+export function hourSpanOfBar(start: StartOfBar) {
+  const hour = startOfBar(start);
+  return `${hour.format('H')}h - ${hour.add(1, 'hour').format('H')}h`;
+}
+
 /** "05/03". */
 export const dayOfBar = (start: StartOfBar) => startOfBar(start).format('DD/MM');
 
