@@ -38,16 +38,26 @@ export const ChartBlock = ({
   </View>
 );
 
-export function SectionTitle({ loading, children }: { loading: boolean; children: string }) {
+type SectionTitleProps = {
+  loading: boolean;
+  /** Stands after the title. */
+  button?: ReactNode;
+  children: string;
+};
+
+export function SectionTitle({ loading, button, children }: SectionTitleProps) {
   const { typography } = useTheme();
   return (
     <View style={styles.title}>
       {loading ? (
         <SimpleSkeleton width={168} height={24} />
       ) : (
-        <Text role="heading" style={typography.h3}>
-          {children}
-        </Text>
+        <>
+          <Text role="heading" style={[typography.h3, styles.titleText]}>
+            {children}
+          </Text>
+          {button}
+        </>
       )}
     </View>
   );
@@ -57,7 +67,7 @@ export function SectionTitle({ loading, children }: { loading: boolean; children
 export const Tiles = ({ children }: { children: ReactNode }) => <View style={styles.tiles}>{children}</View>;
 
 const styles = StyleSheet.create({
-  card: { position: 'absolute' },
+  card: { position: 'absolute', width: '100%' },
   loader: {
     ...StyleSheet.absoluteFill,
     top: pixelToDP(80),
@@ -65,6 +75,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  title: { marginTop: pixelToDP(24), marginBottom: pixelToDP(16) },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: pixelToDP(8),
+    marginTop: pixelToDP(24),
+    marginBottom: pixelToDP(16),
+  },
+  titleText: { flexShrink: 1 },
   tiles: { flexDirection: 'row', gap: pixelToDP(16), marginBottom: pixelToDP(16) },
 });
