@@ -96,6 +96,7 @@ export { SleepRespiratoryRateHomeCard } from './home/SleepRespiratoryRateHomeCar
 export { Spo2HomeCard } from './home/Spo2HomeCard';
 export { StepsHomeCard } from './home/StepsHomeCard';
 export { StressHomeCard } from './home/StressHomeCard';
+export { useActivityGoals } from './home/useActivityGoals';
 export { useGiveWay, useGoHome, useLeadOn } from './leaving/leadingOn';
 export { useBlockBackButtonOnFocus } from './leaving/useBlockBackButtonOnFocus';
 export { useCloseScreen } from './leaving/useCloseScreen';

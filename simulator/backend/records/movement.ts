@@ -1,4 +1,4 @@
-import { RangeType } from '@/core/constants/history';
+import { DAILY_MOVEMENT_TIME_TYPE, RangeType } from '@/core/constants/history';
 import { sum } from '../../life/figures';
 import type { Routes } from '../routes';
 import { figure, moment, type Shaped, taking, together } from '../shapes';
@@ -33,9 +33,6 @@ const OTHER_VALUES = {
   exercise_time_daily_goal_other_values: VALUES,
   steps_daily_goal_other_values: VALUES,
 };
-
-/** How an hour of the day's chart went. */
-const HourOfMovement = { NONE: 0, GOAL_NOT_REACHED: 1, GOAL_REACHED: 2 };
 
 export const movementRoutes: Routes = {
   'POST /activity_monitor': taking(UPLOAD, ({ activity_monitor }, context) =>
@@ -75,8 +72,10 @@ export const movementRoutes: Routes = {
       movementTime: (list: HeldMovement[]) => list.filter(isActive).length,
     };
     const movementOfHour = (list: HeldMovement[]) => {
-      if (figures.movementTime(list) > 0) return HourOfMovement.GOAL_REACHED;
-      return list.some(({ steps }) => steps > 0) ? HourOfMovement.GOAL_NOT_REACHED : HourOfMovement.NONE;
+      if (figures.movementTime(list) > 0) return DAILY_MOVEMENT_TIME_TYPE.GOAL_REACHED;
+      return list.some(({ steps }) => steps > 0)
+        ? DAILY_MOVEMENT_TIME_TYPE.GOAL_NOT_REACHED
+        : DAILY_MOVEMENT_TIME_TYPE.NONE;
     };
     const days = Math.max(1, inDays(hours, period).length);
     const chart = (figureOf: (list: HeldMovement[]) => number) =>

@@ -8,6 +8,9 @@ export enum RangeType {
   Annual = 4,
 }
 
+/** What the day's movement tells of an hour: whether it had enough steps. */
+export const DAILY_MOVEMENT_TIME_TYPE = { NONE: 0, GOAL_NOT_REACHED: 1, GOAL_REACHED: 2 } as const;
+
 /** Each kind of record asks by a name of its own. */
 export {
   RangeType as ActivityMonitorRangeType,

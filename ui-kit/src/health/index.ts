@@ -14,6 +14,7 @@ export {
   monthAxis,
   monthOfBar,
   type TimeAxis,
+  timeOfBar,
   WEEK_AXIS,
   YEAR_AXIS,
 } from './chart/axes';
@@ -35,7 +36,7 @@ export { StepsChart } from './metricCharts/StepsChart';
 // The cards around a history's chart, one for each shape. A new shape stands on `CardFrame`, which has the veil.
 
 export { CardDivider, CardFrame, ORVALEN_ONLY, useIsRound } from './cards/CardFrame';
-export { ComparisonCard, type ComparisonLabels } from './cards/ComparisonCard';
+export { ComparisonCard, type ComparisonCardProps, type ComparisonLabels } from './cards/ComparisonCard';
 export { type Figure, FigureText, hoursAndMinutes } from './cards/FigureText';
 export { HighlightTile } from './cards/HighlightTile';
 export { SentenceCard } from './cards/SentenceCard';
@@ -57,9 +58,10 @@ export {
 
 // Numbers as texts, the levels of stress, and which day it is.
 
+export { formatDecimalBr } from './formatDecimalBr';
 export { formatKilometers } from './formatKilometers';
 export { formatNumberBr } from './formatNumberBr';
-export { spokenMinutes } from './spoken';
+export { spokenCount, spokenMinutes } from './spoken';
 export {
   convertFloatPercentageToInteger,
   getStressLevel,

@@ -37,6 +37,9 @@ type StartOfBar = string | Date;
 const startOfBar = (start: StartOfBar) =>
   typeof start === 'string' ? dayjs.utc(start.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length)) : dayjs(start);
 
+/** "14:00". */
+export const timeOfBar = (start: StartOfBar) => startOfBar(start).format('HH:mm');
+
 /** "01:00 hora", "14:00 horas". */
 export function hourOfBar(start: StartOfBar) {
   const hour = startOfBar(start);
