@@ -12,6 +12,17 @@ export {
 export { BrevanoDailySpo2Chart, BrevanoWeeklySpo2Chart } from './components/Spo2Charts/spo2Charts';
 export { mockDailySpo2ByRange, mockWeeklySpo2ByRange } from './components/Spo2Charts/spo2Samples';
 export {
+  BrevanoAnnuallyStepsChart,
+  BrevanoMonthlyStepsChart,
+  BrevanoWeeklyStepsChart,
+} from './components/StepsCharts/stepsCharts';
+export {
+  mockAnnuallyStepsByRange,
+  mockMonthlyStepsByRange,
+  mockMonthStartDate,
+  mockWeeklyStepsByRange,
+} from './components/StepsCharts/stepsSamples';
+export {
   BrevanoDailyStressChart,
   BrevanoMonthlyStressChart,
   BrevanoWeeklyStressChart,
