@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { pixelToDP } from '../../base';
 import { ORVALEN_ONLY, useIsRound } from '../../health/cards/CardFrame';
-import { Bands } from '../../health/homeCards/Bands';
-import { BarMarker } from '../../health/homeCards/BarMarker';
+import { MarkedScale } from '../../health/cards/MarkedScale';
 import { shareOf } from '../../health/shareOf';
 import { MAX_NORMAL_RESPIRATORY_RATE, MAX_SLOW_RESPIRATORY_RATE } from './respiratoryLimits';
 
@@ -17,16 +14,12 @@ const BANDS = [
 ] as const;
 
 /** Points at a rate on the bands of slow and of normal breathing. */
-export function BrevanoRespirationRateArrowBar({ respiratoryRate = 0 }: BrevanoRespirationRateArrowBarProps) {
-  const isRound = useIsRound(ORVALEN_ONLY);
-  return (
-    <View style={styles.area}>
-      <BarMarker start={0} position={100 * shareOf(respiratoryRate, MAX_NORMAL_RESPIRATORY_RATE)} />
-      <Bands of={BANDS} isRound={isRound} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  area: { width: '100%', maxWidth: pixelToDP(128), height: pixelToDP(23), justifyContent: 'space-between' },
-});
+export const BrevanoRespirationRateArrowBar = ({
+  respiratoryRate = 0,
+}: BrevanoRespirationRateArrowBarProps) => (
+  <MarkedScale
+    bands={BANDS}
+    isRound={useIsRound(ORVALEN_ONLY)}
+    position={100 * shareOf(respiratoryRate, MAX_NORMAL_RESPIRATORY_RATE)}
+  />
+);

@@ -4,18 +4,27 @@ import { BrevanoSimpleSkeleton } from '../../components/Placeholders/BrevanoSimp
 import { CardDivider, CardFrame, type CardFrameProps } from './CardFrame';
 
 type SentenceCardProps = Pick<CardFrameProps, 'roundFor' | 'testID'> & {
-  sentence?: string;
+  sentence?: ReactNode;
   loading?: boolean;
-  /** Too little is known to compare anything. */
+  /** Too little is known to show anything. */
   lacksData: boolean;
+  /** What the veil then says. */
+  lack?: string;
   children: ReactNode;
 };
 
-/** A sentence over the figures that it compares. */
-export function SentenceCard({ sentence, loading, lacksData, children, ...frame }: SentenceCardProps) {
+/** A sentence over the figures that it is about. */
+export function SentenceCard({
+  sentence,
+  loading,
+  lacksData,
+  lack = 'Não há dados suficientes para comparação',
+  children,
+  ...frame
+}: SentenceCardProps) {
   const { typography } = useTheme();
   return (
-    <CardFrame {...frame} veil={!loading && lacksData && 'Não há dados suficientes para comparação'}>
+    <CardFrame {...frame} veil={!loading && lacksData && lack}>
       {loading ? (
         <>
           <BrevanoSimpleSkeleton width={300} height={20} />

@@ -1,10 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { kitGeneralAssets } from '../../assets/general';
-import { pixelToDP, system, Text, useTheme } from '../../base';
-import { BrevanoClickableIcon } from '../../components/Buttons/BrevanoClickableIcon';
+import { pixelToDP, Text, useTheme } from '../../base';
 import { BrevanoSimpleSkeleton } from '../../components/Placeholders/BrevanoSimpleSkeleton';
 import { CardFrame } from './CardFrame';
 import { FigureText } from './FigureText';
+import { InfoButton } from './InfoButton';
 
 export type SleepAverageCardProps = {
   /** What was measured, as the veil and the info button name it. */
@@ -51,15 +50,7 @@ export function SleepAverageCard({
     <CardFrame testID={testID} veil={!value && whyMissing(measure, monitoringEnabled)}>
       <Text style={typography.text2}>
         {descriptionLabel}
-        {onPressInfoButton && ' '}
-        {onPressInfoButton && (
-          <BrevanoClickableIcon
-            aria-label={`Saiba mais sobre ${measure}`}
-            ImageSvg={kitGeneralAssets.InfoVector}
-            onPress={() => onPressInfoButton()}
-            style={styles.info}
-          />
-        )}
+        {onPressInfoButton && <InfoButton about={measure} onPress={onPressInfoButton} />}
       </Text>
       <View style={styles.row}>
         <Image source={icon} resizeMode="contain" style={styles.icon} />
@@ -70,7 +61,6 @@ export function SleepAverageCard({
 }
 
 const styles = StyleSheet.create({
-  info: { transform: [{ translateY: pixelToDP(system.isIos ? 3 : 6) }] },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

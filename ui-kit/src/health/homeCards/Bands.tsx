@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, pixelToDPCeil, useTheme } from '../../base';
 
-type Band = {
+export type Band = {
   color: PaletteKey;
   /** Its width, against that of the others. */
   span?: number;
