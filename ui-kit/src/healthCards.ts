@@ -35,6 +35,12 @@ export {
 } from './components/MetricTiles/valueCards';
 export { BrevanoRespirationRateArrowBar } from './components/RespirationBar/BrevanoRespirationRateArrowBar';
 export { BrevanoRespiratoryRateSleepRangeDataCard } from './components/RespirationBar/BrevanoRespiratoryRateSleepRangeDataCard';
+export { BrevanoSleepColorsExplanation } from './components/SleepCards/BrevanoSleepColorsExplanation';
+export { BrevanoSleepHeartRateCard } from './components/SleepCards/BrevanoSleepHeartRateCard';
+export { BrevanoSleepRatingCard } from './components/SleepCards/BrevanoSleepRatingCard';
+export { BrevanoSleepRespiratoryRateCard } from './components/SleepCards/BrevanoSleepRespiratoryRateCard';
+export { BrevanoSleepScoreCard } from './components/SleepCards/BrevanoSleepScoreCard';
+export { BrevanoSleepSummaryCard } from './components/SleepCards/BrevanoSleepSummaryCard';
 export { BrevanoStepRunningCard } from './components/StepsCards/BrevanoStepRunningCard';
 export { BrevanoWeeklyAverageStepsCard } from './components/StepsCards/BrevanoWeeklyAverageStepsCard';
 export { BrevanoStressColorsExplanation } from './components/StressCards/BrevanoStressColorsExplanation';
