@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { type Navigator, ROUTES, type RouteName } from '@/core/routes';
-import { openApp } from './harness';
+import { awaitSync } from './awaitSync';
+import { openApp, press } from './harness';
+import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
 
 /** What the screens that can't do without are opened with. */
@@ -36,6 +38,9 @@ async function openAll(page: Page, navigators: Navigator[]) {
   }
 }
 
+/** Many of their screens close by themselves when no watch is connected. */
+const OF_A_WATCH: Navigator[] = ['DeviceStack', 'HistoryChartsStack'];
+
 const { PreAuthRoutes: _signedOut, TermsStack: _terms, ...signedInRoutes } = ROUTES;
 
 describe('routes', () => {
@@ -48,6 +53,20 @@ describe('routes', () => {
   it('opens every screen of a signed-in user by its name', async () => {
     const { page, forward } = await openApp();
     await signIn(page, forward);
-    await openAll(page, Object.keys(signedInRoutes) as Navigator[]);
+    const navigators = Object.keys(signedInRoutes) as Navigator[];
+    await openAll(
+      page,
+      navigators.filter((name) => !OF_A_WATCH.includes(name)),
+    );
+  });
+
+  it("opens every screen of a watch's owner by its name", async () => {
+    const { page, forward } = await openApp();
+    await signIn(page, forward);
+    await putOffPrompts(page);
+    await press(page, 'Conectar depois');
+    await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
+    await awaitSync(page, forward);
+    await openAll(page, OF_A_WATCH);
   });
 });

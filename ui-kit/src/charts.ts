@@ -9,6 +9,16 @@ export {
   mockDailyHeartRateByRange,
   mockWeeklyHeartRateByRange,
 } from './components/HeartRateCharts/heartRateSamples';
+export {
+  BrevanoDailyRespiratoryRateSleepChart,
+  BrevanoMonthlyRespiratoryRateSleepChart,
+  BrevanoWeeklyRespiratoryRateSleepChart,
+} from './components/SleepRespiratoryRateCharts/respiratoryRateCharts';
+export {
+  mockDailyRespiratoryRateSleepByRange,
+  monthlyRespiratoryRateSleepByRange,
+  weeklyRespiratoryRateSleepByRange,
+} from './components/SleepRespiratoryRateCharts/sampleRecords';
 export { BrevanoDailySpo2Chart, BrevanoWeeklySpo2Chart } from './components/Spo2Charts/spo2Charts';
 export { mockDailySpo2ByRange, mockWeeklySpo2ByRange } from './components/Spo2Charts/spo2Samples';
 export {

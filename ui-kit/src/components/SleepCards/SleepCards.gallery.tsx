@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Example } from '../../gallery/Example';
+import { mockDailyRespiratoryRateSleepByRange } from '../SleepRespiratoryRateCharts/sampleRecords';
 import { BrevanoSleepColorsExplanation } from './BrevanoSleepColorsExplanation';
 import { BrevanoSleepHeartRateCard } from './BrevanoSleepHeartRateCard';
 import { BrevanoSleepRatingCard } from './BrevanoSleepRatingCard';
@@ -18,33 +19,15 @@ const STAGES = { deepSleepMinutes: 120, lightSleepMinutes: 240, remSleepMinutes:
 
 const OPTIONS = ['Relaxado', 'Sonolento', 'Cansado'].map((legend, index) => ({ id: index + 1, legend }));
 
-/** From 23:00 on. */
-const hoursOf = (ranges: [min: number, max: number][]) => {
-  const min = Math.min(...ranges.map(([lowest]) => lowest));
-  const max = Math.max(...ranges.map(([, highest]) => highest));
-  return ranges.map((range, hour) => ({
-    startDate: `2026-05-${hour === 0 ? 11 : 12}T${String((hour + 23) % 24).padStart(2, '0')}:00:00-03:00`,
-    value: (range[0] + range[1]) / 2,
-    min: range[0],
-    max: range[1],
-    isMin: range[0] === min,
-    isMax: range[1] === max,
-  }));
-};
+const BREATHING = mockDailyRespiratoryRateSleepByRange;
 
-// biome-ignore format: a table
-const BEATS = hoursOf([[61, 78], [56, 70], [54, 66], [52, 60], [58, 58], [55, 68], [57, 74], [60, 73]]);
-// biome-ignore format: a table
-const BREATHS = hoursOf([[15, 19], [14, 17], [12, 15], [13, 13], [13, 16], [15, 20], [14, 18]]);
-
-const HEART = { minHeartRate: 52, maxHeartRate: 78, meanHeartRate: 61, heartRateChartData: BEATS };
-const BREATHING = {
-  min: 12,
-  max: 20,
-  mean: 15,
-  firstRegisteredDate: '2026-05-11T23:10:00-03:00',
-  lastRegisteredDate: '2026-05-12T05:40:00-03:00',
-  chartData: BREATHS,
+const HEART = {
+  minHeartRate: 4 * BREATHING.min,
+  maxHeartRate: 4 * BREATHING.max,
+  meanHeartRate: 4 * BREATHING.mean,
+  heartRateChartData: BREATHING.chartData
+    .filter(({ value }) => value > 0)
+    .map((slot) => ({ ...slot, min: 4 * slot.min, max: 4 * slot.max })),
 };
 
 function RatedNight() {
@@ -88,7 +71,12 @@ export default function SleepCardsGallery() {
           onPressInfoButton={() => {}}
         />
         <BrevanoSleepRespiratoryRateCard
-          currentDay={{ min: 14, max: 14, mean: 14, chartData: hoursOf([[14, 14]]) }}
+          currentDay={{
+            ...{ min: 13, max: 13, mean: 13 },
+            chartData: BREATHING.chartData
+              .filter(({ value }) => value === 13)
+              .map((slot) => ({ ...slot, isMin: true, isMax: true })),
+          }}
         />
         <BrevanoSleepRespiratoryRateCard monitoringEnabled />
       </Example>
