@@ -33,7 +33,8 @@ const RIGHT_MARGIN = 88;
 const OVERHANG = 6;
 
 const HOUR = 60 * 60 * 1000;
-const momentOf = (date: string) => startOfBar(date).valueOf();
+/** A first reading at 23:50 belongs to the bar of 23:00. */
+const momentOf = (date: string) => startOfBar(date).startOf('hour').valueOf();
 
 /** The hours on the axis of a night without any. */
 const NO_HOURS = ['2000-01-01T00:00:00', '2000-01-01T01:00:00'] as const;
