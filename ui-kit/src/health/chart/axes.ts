@@ -34,7 +34,7 @@ type StartOfBar = string | Date;
  * The day and hour at which a bar's time begins, as the text names them. The backend cuts a period by today's clock:
  * read as moments in summer, the days of winter would begin an hour early, on the day before.
  */
-const startOfBar = (start: StartOfBar) =>
+export const startOfBar = (start: StartOfBar) =>
   typeof start === 'string' ? dayjs.utc(start.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length)) : dayjs(start);
 
 /** "14:00". */
