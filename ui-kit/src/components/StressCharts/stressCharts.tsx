@@ -1,6 +1,6 @@
 import type { dayjs } from '../../base';
 import { ORVALEN_ONLY, useIsRound } from '../../health/cards/CardFrame';
-import { DAY_AXIS, monthAxis, type TimeAxis, WEEK_AXIS } from '../../health/chart/axes';
+import { DAY_AXIS, hourOfBar, monthAxis, type TimeAxis, WEEK_AXIS } from '../../health/chart/axes';
 import { Bars } from '../../health/chart/Bars';
 import { Chart } from '../../health/chart/Chart';
 import { barsOf, type RowBar } from '../../health/chart/geometry';
@@ -44,6 +44,9 @@ export function BrevanoDailyStressChart({ loading, currentDay }: PeriodChartProp
         figure: { value: `${value}%` },
         when: STRESS_RANGE_LABEL[getStressLevel(value)],
       }))}
+      describe={({ row: { startDate, value } }) =>
+        `${hourOfBar(startDate)}: ${STRESS_LABEL[getStressLevel(value)]} ${value}%`
+      }
     >
       <Ticks side="bottom" {...DAY_AXIS} />
       <LevelTicks />
