@@ -5,6 +5,8 @@ export const GENERAL_MESSAGES = {
   updateFinished: 'Atualização concluída!',
 };
 
+export const NOT_SAVED = 'Não foi possível salvar. Tente novamente.';
+
 export const NO_LOCATIONS = 'Não há localizações registradas.';
 
 export const SignUpMessages = {

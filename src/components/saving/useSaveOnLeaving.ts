@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { startAll } from '@/core/async';
 import { useCloseScreen } from '../leaving/useCloseScreen';
-import { GENERAL_MESSAGES } from '../messages';
+import { GENERAL_MESSAGES, NOT_SAVED } from '../messages';
 import { offerUndo } from './offerUndo';
 import { type Outcome, tellOutcome } from './tellOutcome';
 
@@ -37,7 +37,7 @@ export function useSaveOnLeaving<Changes>({
     else
       await tellOutcome(() => save(changes), {
         success: GENERAL_MESSAGES.savedSuccessfully,
-        failure: 'Não foi possível salvar. Tente novamente.',
+        failure: NOT_SAVED,
         ...told,
       });
     isSaving.current = false;
