@@ -1,6 +1,6 @@
 import 'simulator/watch';
-import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
 import { Store, useExerciseContext, useHomeContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
@@ -14,7 +14,21 @@ import { setUpPhone } from '../../test/syncingApp';
 import { pass, passInSteps } from '../../test/time';
 import { BackgroundWork } from './BackgroundWork';
 
+/** The labels of the settings cards, one for each time that one is drawn. */
+let mockDrawnCards: string[] = [];
+
+jest.mock('../../ui-kit/src/components/ListCards/BrevanoSimpleCard', () => {
+  const { BrevanoSimpleCard } = jest.requireActual('../../ui-kit/src/components/ListCards/BrevanoSimpleCard');
+  return {
+    BrevanoSimpleCard(props: { label: string }) {
+      mockDrawnCards.push(props.label);
+      return BrevanoSimpleCard(props);
+    },
+  };
+});
+
 const { watch } = globalThis.simulator;
+const navigation = createNavigationContainerRef();
 
 let draws: Record<string, number> = {};
 
@@ -56,7 +70,7 @@ async function openHome(model: DeviceModel) {
       <Store>
         <CardOrder />
         <Counted name="tabs">
-          <NavigationContainer>
+          <NavigationContainer ref={navigation}>
             <MainTab />
           </NavigationContainer>
         </Counted>
@@ -118,5 +132,31 @@ describe.each([DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS])('the home ta
     // A profiler counts whatever is drawn under it: with the value's own cards gone, nothing may be left.
     await act(async () => void hideCards([STEPS, ...cards]));
     expect(await drawsOfAnAnswer()).toEqual({});
+  });
+});
+
+describe('the device tab', () => {
+  it.each([
+    { values: 'steps', tell: () => Smartwatch.getLiveData() },
+    { values: 'a night', tell: () => Smartwatch.getHistorySleep() },
+    { values: 'an exercise', tell: () => watch.startExercise() },
+    { values: 'battery', tell: () => watch.setBattery(43), shown: '43%' },
+    { values: 'firmware', tell: () => Smartwatch.getFirmwareInfo() },
+  ])('draws none of its settings again for the $values that the watch tells', async ({ tell, shown }) => {
+    await openHome(DEVICE_MODEL.KOVA_VESK_GPS);
+    await act(async () => navigation.navigate('Device' as never));
+    await passInSteps(2000);
+    expect(mockDrawnCards).toContain('Alarme');
+
+    mockDrawnCards = [];
+    await act(async () => void tell());
+    await passInSteps(3000);
+    expect(mockDrawnCards).toEqual([]);
+    if (shown) expect(screen.getByText(shown)).toBeOnTheScreen();
+
+    await act(async () =>
+      fireEvent(screen.getByRole('switch', { name: 'Controle de música' }), 'valueChange'),
+    );
+    expect(mockDrawnCards).toEqual(['Controle de música']);
   });
 });

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { FavoriteDisplays } from '@/components/updates/FavoriteDisplays';
+import { IntoDeviceDisplays } from '@/components/updates/IntoDeviceDisplays';
+import { usePairingContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+
+const CARDS: Partial<Record<string, ComponentType>> = {
+  [DEVICE_MODEL.KOVA_GPS]: FavoriteDisplays,
+  [DEVICE_MODEL.TARN]: FavoriteDisplays,
+  [DEVICE_MODEL.KOVA_VESK]: IntoDeviceDisplays,
+  [DEVICE_MODEL.KOVA_VESK_GPS]: IntoDeviceDisplays,
+};
+
+/** The card of the watch's faces, for the models that have one here. */
+export function WatchFaces() {
+  const Card = usePairingContext(({ data }) => CARDS[String(data.lastPairedDeviceModel)]);
+  return Card && <Card />;
+}

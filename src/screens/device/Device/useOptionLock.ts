@@ -1,0 +1,19 @@
+import { askToWaitForSync } from '@/components/leaving/useUnlessSyncing';
+import { usePairingContext, useWatchInfoContext } from '@/container';
+import { OPTIONS_LOCKED_BY_SYNC } from '@/core/capabilities';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+
+/** Answers whether the card of this label must not act now. It asks when it is called, so nothing is drawn for it. */
+export function useOptionLock() {
+  const { getLink } = usePairingContext(actionsOf);
+  const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
+
+  return function isOptionLocked(label: string) {
+    if (isSyncOngoingRef.current && OPTIONS_LOCKED_BY_SYNC.includes(label)) {
+      askToWaitForSync();
+      return true;
+    }
+    return getLink().pairState !== PAIRSTATE.CONNECTED;
+  };
+}
