@@ -5,6 +5,13 @@ export {
   BrevanoWeeklyHeartRateChart,
   BrevanoYearlyHeartRateChart,
 } from './components/HeartRateCharts/heartRateCharts';
+export { BrevanoDailySleepChart } from './components/SleepCharts/BrevanoDailySleepChart';
+export {
+  mockDailySleepByRange,
+  mockMonthlySleepByRange,
+  mockWeaklySleepByRange,
+} from './components/SleepCharts/mockSleepByRange';
+export { BrevanoMonthlySleepChart, BrevanoWeeklySleepChart } from './components/SleepCharts/stageBandCharts';
 export {
   mockDailyHeartRateByRange,
   mockWeeklyHeartRateByRange,
