@@ -19,6 +19,11 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
   const [question, setQuestion] = useState(() => ({ start: dayjs().startOf(unit) }));
   const [answered, setAnswered] = useState<Answered<Figures>>({});
   const ask = useEffectEvent(load);
+  const fail = useEffectEvent((start: dayjs.Dayjs) => {
+    setAnswered((earlier) => ({ ...earlier, start }));
+    // Figures that were only asked for again stay right.
+    if (answered.recordOf !== start) toastCustomError({ title: 'Não foi possível carregar este período.' });
+  });
 
   useEffect(() => {
     const { start } = question;
@@ -28,9 +33,7 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
         if (isAwaited) setAnswered({ start, record, recordOf: start });
       },
       () => {
-        if (!isAwaited) return;
-        setAnswered((earlier) => ({ ...earlier, start }));
-        toastCustomError({ title: 'Não foi possível carregar este período.' });
+        if (isAwaited) fail(start);
       },
     );
     return () => {
@@ -46,8 +49,8 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
     /** Another period's while its own load, and when they could not be loaded. */
     record: answered.record,
     isOwnRecord: answered.recordOf === start,
-    /** Loads the period again while the present figures stay. */
-    refresh: () => setQuestion({ start }),
+    /** Loads the period again while the present figures stay, unless the user has gone on to another. */
+    refresh: () => setQuestion((newest) => (newest.start.isSame(start) ? { ...newest } : newest)),
   };
 }
 
