@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
     gap: pixelToDP(8),
     marginTop: pixelToDP(24),
     marginBottom: pixelToDP(16),
+    // What its button tells lies over the next block.
+    zIndex: 1,
   },
   titleText: { flexShrink: 1 },
   tiles: { flexDirection: 'row', gap: pixelToDP(16), marginBottom: pixelToDP(16) },
