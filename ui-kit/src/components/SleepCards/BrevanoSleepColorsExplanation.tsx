@@ -1,5 +1,6 @@
 import { APP, useBrevanoAppContext } from '../../base';
 import { ColorLegend } from '../../health/ColorLegend';
+import { STAGE_LOOK, stagesToldApart } from '../../health/sleepStages';
 
 /** Which colour stands for which stage of sleep. */
 export function BrevanoSleepColorsExplanation({ haveRemSleep = false }: { haveRemSleep?: boolean }) {
@@ -7,12 +8,10 @@ export function BrevanoSleepColorsExplanation({ haveRemSleep = false }: { haveRe
   return (
     <ColorLegend
       testID="brevano-sleep-colors-explanation"
-      of={[
-        { color: 'sleep3', label: isOrvalen ? 'Sono Profundo' : 'Profundo' },
-        { color: 'sleep1', label: isOrvalen ? 'Sono Leve' : 'Leve' },
-        ...(haveRemSleep ? [{ color: 'sleep2', label: 'REM' } as const] : []),
-        { color: 'sleep4', label: 'Acordado' },
-      ]}
+      of={stagesToldApart(haveRemSleep).map((stage) => {
+        const { name, shortName, color } = STAGE_LOOK[stage];
+        return { color, label: isOrvalen && stage !== 'rem' ? name : shortName };
+      })}
     />
   );
 }

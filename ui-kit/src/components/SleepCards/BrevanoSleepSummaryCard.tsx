@@ -1,7 +1,7 @@
-import type { PaletteKey } from '../../base';
 import { separateMinutesIntoHourMinutes } from '../../base/dates';
 import { SummaryCard } from '../../health/cards/SummaryCard';
 import { shareOf } from '../../health/shareOf';
+import { STAGE_LOOK, stagesToldApart } from '../../health/sleepStages';
 import { BrevanoSleepColorsExplanation } from './BrevanoSleepColorsExplanation';
 
 export type BrevanoSleepSummaryCardProps = {
@@ -13,8 +13,6 @@ export type BrevanoSleepSummaryCardProps = {
   haveRemSleep?: boolean;
   loading?: boolean;
 };
-
-type Stage = { title: string; color: PaletteKey; minutes: number };
 
 function figuresOf(total: number, percentage: number) {
   const { hours, minutes, formattedMinutes } = separateMinutesIntoHourMinutes(total);
@@ -37,23 +35,26 @@ export function BrevanoSleepSummaryCard({
   loading,
 }: BrevanoSleepSummaryCardProps) {
   const night = deepSleepMinutes + lightSleepMinutes + remSleepMinutes + wakeUpMinutes;
-  const rem: Stage = { title: 'Sono REM', color: 'sleep2', minutes: remSleepMinutes };
-  const stages: Stage[] = [
-    { title: 'Sono Profundo', color: 'sleep3', minutes: deepSleepMinutes },
-    { title: 'Sono Leve', color: 'sleep1', minutes: lightSleepMinutes },
-    ...(haveRemSleep ? [rem] : []),
-    { title: 'Acordado', color: 'fontIconColor', minutes: wakeUpMinutes },
-  ];
+  const minutesIn = {
+    deep: deepSleepMinutes,
+    light: lightSleepMinutes,
+    rem: remSleepMinutes,
+    wakeUp: wakeUpMinutes,
+  };
+  const stages = stagesToldApart(haveRemSleep);
   return (
     <SummaryCard
       testID="brevano-sleep-summary-card"
       loading={loading}
-      bars={stages.map(({ color, minutes }) => ({ barColor: color, percentage: shareOf(minutes, night) }))}
+      bars={stages.map((stage) => ({
+        barColor: stage === 'wakeUp' ? 'fontIconColor' : STAGE_LOOK[stage].color,
+        percentage: shareOf(minutesIn[stage], night),
+      }))}
       legend={<BrevanoSleepColorsExplanation haveRemSleep={haveRemSleep} />}
-      rows={[...stages].reverse().map(({ title, minutes }) => ({
-        title,
+      rows={[...stages].reverse().map((stage) => ({
+        title: STAGE_LOOK[stage].name,
         // Not from the share, whose error would round 12.5 down.
-        figures: figuresOf(minutes, night > 0 ? Math.round((100 * minutes) / night) : 0),
+        figures: figuresOf(minutesIn[stage], night > 0 ? Math.round((100 * minutesIn[stage]) / night) : 0),
       }))}
     />
   );
