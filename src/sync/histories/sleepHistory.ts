@@ -19,7 +19,7 @@ import type { SleepByRange } from './sleep/SleepByRange';
 import { SleepHistoryService } from './sleep/SleepHistoryService';
 
 /** The id that the backend gives a night which only came with the query. */
-const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
+export const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
 
 export function __useSleepHistoryData() {
   /** Today's night: it is uploaded on a later day, or when its sleeper rates it. */

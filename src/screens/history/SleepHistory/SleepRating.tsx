@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { BrevanoSleepRatingCard, toastCustomError } from 'ui-kit';
+import { useSleepHistoryContext } from '@/container';
+import { actionsOf } from '@/core/store';
+import type { SleepByRange, SleepNight } from '@/sync/histories/sleep/SleepByRange';
+import { HELD_BACK_ID } from '@/sync/histories/sleepHistory';
+import type { Period } from '../shared/usePeriod';
+
+const OPTIONS = [
+  { id: 1, legend: 'Relaxado' },
+  { id: 2, legend: 'Sonolento' },
+  { id: 3, legend: 'Cansado' },
+];
+
+type SleepRatingProps = Pick<Period<SleepByRange>, 'start' | 'isOwnRecord' | 'refresh'> & {
+  night: SleepNight;
+};
+
+/** How its sleeper felt after the night: shown as soon as he says so, and taken back when it can't be saved. */
+export function SleepRating({ night, start, isOwnRecord, refresh }: SleepRatingProps) {
+  const { updateSleepRatingDaily } = useSleepHistoryContext(actionsOf);
+  const [given, setGiven] = useState<{ rating: number }[]>([]);
+
+  async function rate(rating: number) {
+    const own = { rating };
+    setGiven((earlier) => [...earlier, own]);
+    try {
+      await updateSleepRatingDaily(night.id, rating, start.format('YYYY-MM-DD'));
+    } catch {
+      toastCustomError({ title: 'Não foi possível salvar sua classificação.' });
+      // A night that the phone still holds takes its rating up with it later.
+      if (night.id !== HELD_BACK_ID) setGiven((all) => all.filter((each) => each !== own));
+    }
+    // A night that has gone up with its rating has an id now.
+    refresh();
+  }
+
+  return (
+    <BrevanoSleepRatingCard
+      rating={given.at(-1)?.rating ?? (night.rating || undefined)}
+      ratingOptions={OPTIONS}
+      onSave={rate}
+      disabled={!isOwnRecord}
+    />
+  );
+}
