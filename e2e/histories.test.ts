@@ -10,7 +10,7 @@ interface History {
   /** Its charts by the tabs that show them. */
   charts: Record<string, string>;
   /** What the first tab's bars tell, in their order, of what the backend answered about the period. */
-  figures: (answer: Answer) => string[];
+  figures?: (answer: Answer) => string[];
 }
 
 const measured = (rows: Row[] | undefined, value = 'value') => (rows ?? []).filter((row) => row[value]);
@@ -51,11 +51,28 @@ const HISTORIES: History[] = [
     },
     figures: ({ chart_data }) => measured(chart_data).map(({ min, max }) => `${min} - ${max} rpm`),
   },
+  {
+    route: 'ActivityMonitorHistory',
+    charts: { Diário: 'Atividades do dia', Semanal: 'Atividades da semana' },
+    // Hours with exercise or movement tell of their calories too, even if there were none.
+    figures: ({ calories_chart_data: calories = [], ...answer }) =>
+      calories
+        .filter((_, hour) => Object.values({ calories, ...answer }).some((rows) => rows?.[hour]?.value))
+        .map(({ value }) => `${value} kcal`),
+  },
+  {
+    route: 'SleepHistory',
+    charts: { Diário: 'Fases do sono', Semanal: 'Sono da semana', Mensal: 'Sono do mês' },
+  },
+  { route: 'Spo2History', charts: { Diário: 'Oxigenação do dia', Semanal: 'Oxigenação da semana' } },
 ];
 
 const chartOf = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 
-const hasLoaded = (page: Page) => page.getByRole('progressbar').waitFor({ state: 'detached' });
+async function hasLoaded(page: Page) {
+  await page.getByRole('tab').first().waitFor();
+  await page.waitForFunction(() => !document.querySelector('[role="progressbar"]'));
+}
 
 /** What a chart tells, bar by bar. */
 async function toldBy(page: Page, name: string) {
@@ -101,9 +118,13 @@ it.each(HISTORIES)('$route tells of each period and of its bars', async ({ route
   const first = names[0] ?? '';
   await hasLoaded(page);
 
-  const answer = await answerTo(page, () => press(page, 'Anterior'));
-  await chartOf(page, first).waitFor();
-  expect(await toldBy(page, first)).toEqual(figures(answer).map((figure) => expect.stringContaining(figure)));
+  if (figures) {
+    const answer = await answerTo(page, () => press(page, 'Anterior'));
+    await chartOf(page, first).waitFor();
+    expect(await toldBy(page, first)).toEqual(
+      figures(answer).map((figure) => expect.stringContaining(figure)),
+    );
+  }
 
   await picture(`history-${route}`);
   for (const [index, tab] of tabs.entries()) {

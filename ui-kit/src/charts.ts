@@ -5,6 +5,10 @@ export {
   BrevanoWeeklyHeartRateChart,
   BrevanoYearlyHeartRateChart,
 } from './components/HeartRateCharts/heartRateCharts';
+export {
+  mockDailyHeartRateByRange,
+  mockWeeklyHeartRateByRange,
+} from './components/HeartRateCharts/heartRateSamples';
 export { BrevanoDailySleepChart } from './components/SleepCharts/BrevanoDailySleepChart';
 export {
   mockDailySleepByRange,
@@ -12,10 +16,6 @@ export {
   mockWeaklySleepByRange,
 } from './components/SleepCharts/mockSleepByRange';
 export { BrevanoMonthlySleepChart, BrevanoWeeklySleepChart } from './components/SleepCharts/stageBandCharts';
-export {
-  mockDailyHeartRateByRange,
-  mockWeeklyHeartRateByRange,
-} from './components/HeartRateCharts/heartRateSamples';
 export {
   BrevanoDailyRespiratoryRateSleepChart,
   BrevanoMonthlyRespiratoryRateSleepChart,
