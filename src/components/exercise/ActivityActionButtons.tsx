@@ -1,12 +1,18 @@
-export type ActivityActionButtonsProps = {
-  activityPaused: boolean;
-  pauseActivity: () => void;
-  resumeActivity: () => void;
-  stopAndSaveData: () => void;
-  enableVoice?: boolean;
-  voiceEnableOrDisable?: () => void;
-  disabled?: boolean;
-};
+import type { ComponentProps } from 'react';
+import { BrevanoActivityActionButtons } from 'ui-kit';
+import { assets } from '@/assetsV2';
 
-/** Stands in for the component, which is still to be built. */
-export const ActivityActionButtons = (_props: ActivityActionButtonsProps) => null;
+type KitProps = ComponentProps<typeof BrevanoActivityActionButtons>;
+
+export type ActivityActionButtonsProps = Omit<KitProps, 'enableVoice'> & { enableVoice?: boolean };
+
+/** What a live exercise is controlled with, under the app's own pictures. */
+export const ActivityActionButtons = ({ enableVoice = false, ...props }: ActivityActionButtonsProps) => (
+  <BrevanoActivityActionButtons
+    pauseIcon={assets.control.pause}
+    resumeIcon={assets.control.play}
+    stopIcon={assets.control.stop}
+    enableVoice={enableVoice}
+    {...props}
+  />
+);
