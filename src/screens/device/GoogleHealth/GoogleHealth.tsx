@@ -1,3 +1,8 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { MainBackgroundContainer, MainHeader } from '@/components';
 
-export const GoogleHealth = () => <ScreenPlaceholder name="GoogleHealth" />;
+/** The phone's health data on Android: nothing is shared with it yet. */
+export const GoogleHealth = () => (
+  <MainBackgroundContainer>
+    <MainHeader title="Conexão saúde" showBackButton showHelpButton />
+  </MainBackgroundContainer>
+);
