@@ -58,7 +58,7 @@ export function AdjustPermissionsModal({ isVisible, closeCallback }: AdjustPermi
 const stepStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
     steps: { gap: pixelToDP(24) },
-    step: { flexDirection: 'row', alignItems: 'flex-end', gap: pixelToDP(4) },
+    step: { flexDirection: 'row', alignItems: 'baseline', gap: pixelToDP(4) },
     number: { ...typography.h2, color: palette.primaryColor },
     text: { ...typography.text2, flex: 1 },
     bold: { fontFamily: typography.h3.fontFamily },

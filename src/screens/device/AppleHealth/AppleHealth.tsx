@@ -1,14 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
-import { pixelToDP } from 'ui-kit/base';
 import { assets } from '@/assetsV2';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { HealthDataPermission } from '@/bridge/records';
-import { BaseModal, MainBackgroundContainer, MainButton, MainHeader, StyledScrollView } from '@/components';
+import { BaseModal } from '@/components';
 import { GreyText2, H2 } from '@/components/screen/texts';
 import type { DeviceStackParams } from '@/navigation/params';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { IntegrationPage } from '../shared/IntegrationPage';
 import { AdjustPermissionsModal } from './AdjustPermissionsModal';
 import { PermissionsCard } from './PermissionsCard';
 
@@ -36,10 +35,16 @@ export function AppleHealth() {
   }
 
   return (
-    <MainBackgroundContainer>
-      <MainHeader title="App Saúde" showBackButton showHelpButton />
-      <StyledScrollView gap={24} paddingBottom={24} showsVerticalScrollIndicator={false}>
-        <Image source={assets.integrations.appleHealth} resizeMode="contain" style={styles.picture} />
+    <>
+      <IntegrationPage
+        title="App Saúde"
+        picture={assets.integrations.appleHealth}
+        button={
+          isConnected
+            ? { label: 'Ajustar permissões', onPress: () => setAdjusting(true) }
+            : { label: 'Continuar', onPress: connect }
+        }
+      >
         {isConnected ? (
           <>
             <H2>Você está conectado ao App Saúde!</H2>
@@ -57,12 +62,7 @@ export function AppleHealth() {
             automaticamente sincronizados com o App Saúde. Toque no botão abaixo para continuar a integração.
           </GreyText2>
         )}
-      </StyledScrollView>
-      {isConnected ? (
-        <MainButton label="Ajustar permissões" onPress={() => setAdjusting(true)} />
-      ) : (
-        <MainButton label="Continuar" onPress={connect} />
-      )}
+      </IntegrationPage>
       <AdjustPermissionsModal isVisible={isAdjusting} closeCallback={() => setAdjusting(false)} />
       <BaseModal
         isVisible={failure !== undefined}
@@ -72,10 +72,6 @@ export function AppleHealth() {
         primaryButtonLabel="Entendi"
         onPressPrimaryButton={() => setFailure(undefined)}
       />
-    </MainBackgroundContainer>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { width: pixelToDP(96), height: pixelToDP(96), alignSelf: 'center' },
-});

@@ -1,0 +1,39 @@
+import { openApp, press, shows } from './harness';
+import { signIn } from './signIn';
+
+it('links Strava with the account, and says so when the link could not be ended', async () => {
+  const { page, forward, picture } = await openApp();
+  const isTold = async (outcome: string) => {
+    await page.getByRole('alert').getByText(outcome).waitFor();
+    await forward(2500);
+    await page.getByRole('alert').waitFor({ state: 'detached' });
+  };
+  const answerStrava = async (answer: string) => {
+    await page.getByRole('checkbox').click();
+    await press(page, 'Continuar');
+    await press(page, answer);
+  };
+  await signIn(page, forward);
+  await page.evaluate(() => globalThis.simulator.open('Integrations'));
+  await press(page, 'Strava');
+
+  await answerStrava('Recusar');
+  await isTold('Erro ao conectar-se ao Strava');
+  expect(await page.getByRole('button', { name: 'Continuar' }).isDisabled()).toBe(true);
+  await picture('strava');
+
+  await answerStrava('Autorizar');
+  await shows(page, 'Você está conectado ao Strava');
+  await picture('strava-linked');
+
+  await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/stravaToken', status: 500 }));
+  await press(page, 'Desconectar');
+  await isTold('Erro ao conectar-se ao Strava');
+
+  await press(page, 'Voltar');
+  await press(page, 'Strava');
+  await shows(page, 'Você está conectado ao Strava');
+  await press(page, 'Desconectar');
+  await isTold('Desconectado com sucesso');
+  expect(await page.getByRole('button', { name: 'Continuar' }).isDisabled()).toBe(true);
+});
