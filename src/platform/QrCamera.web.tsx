@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { PermissionResult } from './permissionResult';
-import { phonePermissions } from './phonePermissions';
+import { atEnd, FILL, film } from './browserCamera.web';
 import type { QrCameraProps } from './QrCamera';
 
 // expo-camera would fetch its reader from the internet in most browsers, and complain where there is no camera.
@@ -8,22 +7,8 @@ import type { QrCameraProps } from './QrCamera';
 /** Milliseconds between two looks at the picture. */
 const PAUSE = 250;
 
-/** Also when it has ended already: the camera and its reader take their time to start. */
-const atEnd = (end: AbortSignal, stop: () => void) =>
-  end.aborted ? stop() : end.addEventListener('abort', stop);
-
-async function film(video: HTMLVideoElement, end: AbortSignal) {
-  const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
-  const [track] = stream.getVideoTracks();
-  // A camera that faces its user is aimed as in a mirror.
-  if (track?.getSettings().facingMode !== 'environment') video.style.scale = '-1 1';
-  video.srcObject = stream;
-  atEnd(end, () => track?.stop());
-}
-
 async function scan(video: HTMLVideoElement, onCode: (code: string) => void, end: AbortSignal) {
-  if ((await phonePermissions.check('CAMERA')) !== PermissionResult.GRANTED) return;
-  await film(video, end);
+  await film(video, 'environment', end);
   const { default: jsQR } = await import('jsqr');
   const context = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   const timer = setInterval(() => {
@@ -49,5 +34,3 @@ export function QrCamera({ onCode }: QrCameraProps) {
 
   return <video ref={video} autoPlay playsInline muted style={FILL} />;
 }
-
-const FILL = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;

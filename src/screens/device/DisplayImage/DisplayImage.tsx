@@ -1,3 +1,29 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { pixelToDP, Touchable } from 'ui-kit/base';
+import pictures from '@/assets';
+import { NoSafeAreaBackgroundContainer } from '@/components';
+import type { DeviceStackParams } from '@/navigation/params';
 
-export const DisplayImage = () => <ScreenPlaceholder name="DisplayImage" />;
+/** The picture that was taken last, as large as the screen. */
+export function DisplayImage() {
+  const navigation = useNavigation();
+  const { top, left } = useSafeAreaInsets();
+  const { params } = useRoute<RouteProp<DeviceStackParams, 'DisplayImage'>>();
+  return (
+    <NoSafeAreaBackgroundContainer>
+      <Image source={{ uri: params?.imagePath }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      <View style={{ marginTop: top, marginLeft: left, alignItems: 'flex-start' }}>
+        <Touchable aria-label="Voltar" onPress={() => navigation.goBack()} style={styles.back}>
+          <Image source={pictures.arrowBack} resizeMode="contain" style={styles.arrow} />
+        </Touchable>
+      </View>
+    </NoSafeAreaBackgroundContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { padding: pixelToDP(24) },
+  arrow: { width: pixelToDP(15), height: pixelToDP(15) },
+});
