@@ -1,68 +1,35 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { BrevanoTabBar } from 'ui-kit';
+import { useExerciseStart } from '@/components/exercise/useExerciseStart';
 import { askToWaitForSync } from '@/components/leaving/useUnlessSyncing';
 import { WatchDisconnectedModal } from '@/components/pairing/WatchDisconnectedModal';
 import { useExerciseContext, usePairingContext, useWatchInfoContext } from '@/container';
-import { Analytics } from '@/core/Analytics';
-import { SELA_GPS_ACTIVITY_TYPE } from '@/core/constants/activities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
-import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
 import { useAppExerciseList } from '@/exercise/useAppExerciseList';
 import { openAppSettings } from '@/platform/openAppSettings';
-import { PermissionResult } from '@/platform/permissionResult';
 import { phone } from '@/platform/phone';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
-import { Permission } from '@/watch/PermissionChecks';
-
-const { GRANTED, DENIED, UNAVAILABLE } = PermissionResult;
-
-/** Whether the route is recorded also while the app is in the background. */
-async function canFollowRoute() {
-  const result = await Permission.checkBackgroundLocation().catch(() => DENIED);
-  return result === GRANTED || result === UNAVAILABLE;
-}
 
 /** The bar below the main tabs, which also starts the user's quick activity. */
 export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { appStateVisible } = useAppStateVisible();
-  const { lastPairedDeviceModel, pairState } = usePairingContext().data;
+  const hasNoWatch = usePairingContext(({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.NONE);
   const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const quickActivity = useExerciseContext(({ data }) => data.quickActivity);
-  const { resetExercise, startActivityByType, setQuickActivity } = useExerciseContext(actionsOf);
+  const { setQuickActivity } = useExerciseContext(actionsOf);
   const exercisesList = useAppExerciseList() ?? [];
   const quickEntry = exercisesList.find(({ NAME }) => NAME === quickActivity);
-  const [isGpsErrorVisible, setIsGpsErrorVisible] = useState(false);
-  const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
+  const { request, start, isGpsErrorVisible, setIsGpsErrorVisible, disconnectedModal } = useExerciseStart(
+    (screen, params) => navigation.navigate('ExerciseStack', { screen, params }),
+  );
 
   function checkSyncIsOngoing() {
     if (isSyncOngoingRef.current) askToWaitForSync();
     return isSyncOngoingRef.current;
-  }
-
-  function startActivity() {
-    if (pairState !== PAIRSTATE.CONNECTED) return setIsDisconnectedVisible(true);
-    if (checkSyncIsOngoing()) return;
-    resetExercise();
-    const params = { activityTypeName: quickActivity };
-    if (lastPairedDeviceModel === DEVICE_MODEL.SELA_GPS) {
-      startActivityByType({ type: SELA_GPS_ACTIVITY_TYPE[quickActivity] });
-      navigation.navigate('ExerciseStack', { screen: 'ActivityStartOnWatch', params });
-    } else {
-      navigation.navigate('ExerciseStack', { screen: 'ActivityCountdown', params });
-    }
-  }
-
-  async function requestStartActivity() {
-    Analytics.selectContent(`${quickActivity}_start`);
-    const hasRoute = getActivitiesWithMap(lastPairedDeviceModel).includes(quickActivity);
-    if (!hasRoute || (await canFollowRoute())) startActivity();
-    else setIsGpsErrorVisible(true);
   }
 
   function navigateToQuickActivityGoals() {
@@ -75,7 +42,7 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
       <BrevanoTabBar
         bottomTabBarProps={bottomTabBarProps}
         deviceInfoModel={phone.model}
-        isMinimalMenuMode={lastPairedDeviceModel === DEVICE_MODEL.NONE}
+        isMinimalMenuMode={hasNoWatch}
         appStateVisible={appStateVisible}
         isFocused={isFocused}
         quickActivityIcon={quickEntry?.QUICK_ACTIVITY_ICON}
@@ -84,16 +51,13 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
         isGpsErrorVisible={isGpsErrorVisible}
         setIsGpsErrorVisible={setIsGpsErrorVisible}
         openPermissionsSettings={openAppSettings}
-        requestStartActivity={requestStartActivity}
-        startActivity={startActivity}
+        requestStartActivity={() => request(quickActivity)}
+        startActivity={() => start(quickActivity)}
         navigateToQuickActivityGoals={navigateToQuickActivityGoals}
         saveNewQuickActivity={setQuickActivity}
         checkSyncIsOngoing={checkSyncIsOngoing}
       />
-      <WatchDisconnectedModal
-        isVisible={isDisconnectedVisible}
-        closeCallback={() => setIsDisconnectedVisible(false)}
-      />
+      <WatchDisconnectedModal {...disconnectedModal} />
     </>
   );
 }

@@ -1,7 +1,46 @@
+import { useExerciseContext } from '@/container';
+import { mapCoreActivityExtendedToAppActivity } from '@/exercise/history/mappers';
+import { BaseModal } from '../dialogs/BaseModal';
+import { useGiveWay, useGoHome } from '../leaving/leadingOn';
+
+const PARAGRAPHS = {
+  exerciseEnded:
+    'O exercício foi finalizado e salvo, faça a sincronização na tela de início do aplicativo para salvá-lo na sua conta.',
+  exerciseEndedWithConnectionLost:
+    'O exercício foi finalizado no aplicativo. Faça a sincronização na tela de início para salvá-lo na sua conta.',
+};
+
 export type ActivityActionModalProps = {
-  modalType?: 'exerciseEnded' | 'exerciseEndedWithConnectionLost';
+  /** Without it nothing is shown. */
+  modalType?: keyof typeof PARAGRAPHS;
   setModalType: (type: undefined) => void;
 };
 
-/** Stands in for the component, which is still to be built. */
-export const ActivityActionModal = (_props: ActivityActionModalProps) => null;
+/** Tells that the exercise is over, and leads to its summary or home. */
+export function ActivityActionModal({ modalType, setModalType }: ActivityActionModalProps) {
+  const currentActivity = useExerciseContext(({ data }) => data.currentActivity);
+  const giveWay = useGiveWay();
+  const goHome = useGoHome();
+
+  function leadOn() {
+    const exercise = modalType === 'exerciseEnded' && currentActivity.current;
+    if (exercise)
+      giveWay('ActivitySummary', {
+        activity: mapCoreActivityExtendedToAppActivity(exercise),
+        fromActivityAction: true,
+      });
+    else goHome();
+    setModalType(undefined);
+  }
+
+  return (
+    <BaseModal
+      isVisible={modalType !== undefined}
+      title="Exercício finalizado"
+      paragraphs={modalType && [PARAGRAPHS[modalType]]}
+      footerType="vertical"
+      primaryButtonLabel="Entendi"
+      onPressPrimaryButton={leadOn}
+    />
+  );
+}

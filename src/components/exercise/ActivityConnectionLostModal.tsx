@@ -1,6 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { hideToast, toastCustomSuccess } from 'ui-kit';
+import { usePairingContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+import { BaseModal } from '../dialogs/BaseModal';
+import { H1 } from '../screen/texts';
+
+const AWAY: readonly string[] = [
+  PAIRSTATE.DISCONNECTED_ON_ACTIVITY,
+  PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF,
+  PAIRSTATE.SEARCHING,
+  PAIRSTATE.DISCONNECTED,
+];
+
+const TEXT =
+  'O relógio se afastou do celular e perdemos a conexão. O aplicativo vai procurar o relógio por 15 segundos para tentar reconexão. Caso o aplicativo não consiga se reconectar, o exercício será finalizado, mas não será perdido.';
+
+/** Milliseconds in which the user reads that the watch is back. */
+const TIME_TO_READ = 1500;
+
+/** Whether the watch is out of reach. Its other states say nothing about that. */
+function useIsWatchAway() {
+  const pairState = usePairingContext(({ data }) => data.pairState);
+  const [isAway, setIsAway] = useState(false);
+  if (!isAway && AWAY.includes(pairState)) setIsAway(true);
+  if (isAway && pairState === PAIRSTATE.CONNECTED) setIsAway(false);
+  return isAway;
+}
+
+/** Counts down to the end of the search, anew each time the watch goes away. */
+function useSecondsLeft(isAway: boolean, onOver: () => void) {
+  const longest = usePairingContext(({ data }) =>
+    data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_PIRO ? 300 : 15,
+  );
+  const [secondsLeft, setSecondsLeft] = useState(longest);
+  const endSearch = useEffectEvent(onOver);
+
+  useEffect(() => {
+    if (!isAway) return;
+    setSecondsLeft(longest);
+    const timer = setInterval(() => setSecondsLeft((seconds) => seconds - 1), 1000);
+    return () => clearInterval(timer);
+  }, [isAway, longest]);
+
+  useEffect(() => {
+    if (secondsLeft < 0) endSearch();
+  }, [secondsLeft]);
+
+  return Math.max(secondsLeft, 0);
+}
+
 export type ActivityConnectionLostModalProps = {
+  /** Ends the search and the exercise. */
   abortAndSaveData: () => void;
 };
 
-/** Stands in for the component, which is still to be built. */
-export const ActivityConnectionLostModal = (_props: ActivityConnectionLostModalProps) => null;
+/** Looks for a watch that goes out of reach during an exercise, and gives up after a while. */
+export function ActivityConnectionLostModal({ abortAndSaveData }: ActivityConnectionLostModalProps) {
+  const { reconectDevice } = usePairingContext(actionsOf);
+  const isAway = useIsWatchAway();
+  const secondsLeft = useSecondsLeft(isAway, abortAndSaveData);
+  const [isVisible, setIsVisible] = useState(false);
+
+  const tell = useEffectEvent((away: boolean) => {
+    if (away) {
+      hideToast();
+      setIsVisible(true);
+      reconectDevice();
+    } else if (isVisible) {
+      toastCustomSuccess({ title: 'Conexão reestabelecida', buttonText: 'Entendi' });
+      const timer = setTimeout(() => setIsVisible(false), TIME_TO_READ);
+      return () => clearTimeout(timer);
+    }
+  });
+  useEffect(() => tell(isAway), [isAway]);
+
+  return (
+    <BaseModal
+      isVisible={isVisible}
+      title="Perdemos a conexão com o relógio"
+      paragraphs={[TEXT]}
+      footerType="vertical"
+      primaryButtonLabel="Cancelar reconexão"
+      onPressPrimaryButton={() => {
+        abortAndSaveData();
+        setIsVisible(false);
+      }}
+    >
+      <H1 style={styles.counter}>
+        {Math.floor(secondsLeft / 60)}:{String(secondsLeft % 60).padStart(2, '0')}
+      </H1>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({ counter: { textAlign: 'center' } });

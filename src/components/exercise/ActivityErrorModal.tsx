@@ -1,7 +1,45 @@
+import { useExerciseContext } from '@/container';
+import { actionsOf } from '@/core/store';
+import { BaseModal } from '../dialogs/BaseModal';
+
+const ERRORS = {
+  lowBattery: {
+    title: 'Bateria insuficiente',
+    paragraph:
+      'O relógio não está com bateria suficiente para executar o exercício, carregue o relógio e tente novamente mais tarde.',
+  },
+  ongoingActivity: {
+    title: 'Exercício em andamento no relógio',
+    paragraph:
+      'Existe um exercício em andamento no relógio. Para iniciar esse exercício pelo aplicativo você precisa finalizar o exercício em andamento no dispositivo',
+  },
+  genericError: {
+    title: 'Erro desconhecido',
+    paragraph: 'Um erro desconhecido causou a falha no aplicativo. Por favor, tente novamente.',
+  },
+};
+
 export type ActivityErrorModalProps = {
-  activityErrorType?: 'lowBattery' | 'ongoingActivity' | 'genericError';
+  /** Without it nothing is shown. */
+  activityErrorType?: keyof typeof ERRORS;
   setActivityErrorType: (type: undefined) => void;
 };
 
-/** Stands in for the component, which is still to be built. */
-export const ActivityErrorModal = (_props: ActivityErrorModalProps) => null;
+/** Why an exercise didn't start. */
+export function ActivityErrorModal({ activityErrorType, setActivityErrorType }: ActivityErrorModalProps) {
+  const { setActivityErrorCode } = useExerciseContext(actionsOf);
+  const error = activityErrorType && ERRORS[activityErrorType];
+  return (
+    <BaseModal
+      isVisible={error !== undefined}
+      title={error?.title ?? ''}
+      paragraphs={error && [error.paragraph]}
+      footerType="vertical"
+      primaryButtonLabel="Entendi"
+      onPressPrimaryButton={() => {
+        setActivityErrorType(undefined);
+        setActivityErrorCode(null);
+      }}
+    />
+  );
+}

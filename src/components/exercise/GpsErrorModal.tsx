@@ -1,9 +1,10 @@
-export type GpsErrorModalProps = {
-  isVisible: boolean;
-  closeCallback: () => void;
-  onPressPrimaryButton?: () => void;
-  onPressSecondaryButton?: () => void;
-};
+import type { ComponentProps } from 'react';
+import { BrevanoGpsErrorModal } from 'ui-kit';
+import { openAppSettings } from '@/platform/openAppSettings';
 
-/** Stands in for the component, which is still to be built. */
-export const GpsErrorModal = (_props: GpsErrorModalProps) => null;
+export type GpsErrorModalProps = Omit<ComponentProps<typeof BrevanoGpsErrorModal>, 'openPermissionsSettings'>;
+
+/** Asks for the location in the background, without which a route has gaps. */
+export const GpsErrorModal = (props: GpsErrorModalProps) => (
+  <BrevanoGpsErrorModal {...props} openPermissionsSettings={openAppSettings} />
+);

@@ -1,0 +1,49 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BrevanoSimpleSkeleton as SimpleSkeleton } from 'ui-kit';
+import { pixelToDP } from 'ui-kit/base';
+import { ActivityInfo, type ActivityInfoProps } from './ActivityInfo';
+
+export type ActivitiesInfoGridProps = {
+  /** Empty entries leave no gap. */
+  infoList: readonly (ActivityInfoProps | undefined)[];
+  lastItemHasSpacing?: boolean;
+  loadingData?: boolean;
+};
+
+/** An exercise's values in two columns. */
+export function ActivitiesInfoGrid({
+  infoList,
+  lastItemHasSpacing = true,
+  loadingData,
+}: ActivitiesInfoGridProps) {
+  const fontSize = useWindowDimensions().width > 400 ? 'big' : 'normal';
+  const cells = infoList.filter((info) => info !== undefined);
+  return (
+    <View style={[styles.grid, lastItemHasSpacing && styles.spaceBelow]}>
+      {cells.map((info) => (
+        <View key={info.name} style={styles.cell}>
+          {loadingData ? <CellPlaceholder /> : <ActivityInfo fontSize={fontSize} {...info} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const CellPlaceholder = () => (
+  <View style={styles.placeholder}>
+    <SimpleSkeleton width={24} height={28} />
+    <View>
+      <SimpleSkeleton width={108} height={24} />
+      <SimpleSkeleton width={52} height={14} />
+    </View>
+  </View>
+);
+
+const GAP = pixelToDP(16);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP },
+  spaceBelow: { marginBottom: GAP },
+  cell: { width: '50%', paddingRight: GAP },
+  placeholder: { flexDirection: 'row', gap: pixelToDP(8) },
+});

@@ -1,0 +1,77 @@
+import { general } from '@/assetsV2/general';
+import type { LiveActivitySnapshot } from '@/bridge/records';
+import { formatSecondsToHourMinuteSecond } from '@/core/time';
+import { ACTIVITY_INFO_TYPE as METRIC } from '@/exercise/metrics/infoTypes';
+import type { ActivityInfoProps } from './ActivityInfo';
+import { formatActivityPace } from './formatActivityPace';
+
+type Snapshot = LiveActivitySnapshot | null | undefined;
+
+const withTwoDecimals = (value = 0) => value.toFixed(2);
+const withComma = (value?: number) => withTwoDecimals(value).replace('.', ',');
+const distanceOf = (live: Snapshot) => live?.gpsDistanceInMeters || live?.watchDistanceInMeters || 0;
+
+/** What a live exercise shows of each metric. Those that are missing are only known when it is over. */
+export const itemGenerators: { [Metric in METRIC]?: (live: Snapshot) => ActivityInfoProps } = {
+  [METRIC.TIME]: (live) => ({
+    iconSource: general.greenWatch,
+    value: formatSecondsToHourMinuteSecond(live?.secondsDuration ?? 0),
+    name: 'Tempo',
+  }),
+  [METRIC.DISTANCE]: (live) => ({
+    iconSource: general.yellowMarker,
+    value: withComma(distanceOf(live) / 1000),
+    name: 'Distância',
+    sideLabel: 'km',
+  }),
+  [METRIC.CALORIES]: (live) => ({
+    iconSource: general.calorie,
+    value: live?.calories ?? 0,
+    name: 'Calorias ativas',
+    iconSize: 'big',
+  }),
+  [METRIC.AVERAGE_BPM]: (live) => ({
+    iconSource: general.heartRate,
+    value: live?.averageBpm ?? 0,
+    name: 'Batimentos',
+    sideLabel: 'bpm',
+    iconSize: 'big',
+  }),
+  [METRIC.STEPS]: (live) => ({
+    iconSource: general.steps,
+    value: live?.steps ?? 0,
+    name: 'Passos',
+    iconSize: 'big',
+  }),
+  [METRIC.ALTITUDE]: (live) => ({
+    iconSource: general.altitude,
+    value: live?.altitudeInMeters ? withTwoDecimals(live.altitudeInMeters) : 0,
+    name: 'Altitude',
+    sideLabel: 'm',
+    iconSize: 'big',
+  }),
+  [METRIC.STEP_SIZE]: (live) => ({
+    iconSource: general.stepSize,
+    value: live?.steps ? Math.round((distanceOf(live) * 100) / live.steps) : 0,
+    name: 'Tamanho do passo',
+    sideLabel: 'cm',
+    iconSize: 'small',
+  }),
+  [METRIC.AVERAGE_PACE]: (live) => ({
+    iconSource: general.averagePace,
+    value: formatActivityPace(live?.minAveragePace, live?.secondsAveragePace),
+    name: 'Ritmo médio',
+  }),
+  [METRIC.SPEED]: (live) => ({
+    iconSource: general.speed,
+    value: withComma(live?.gpsSpeedKmH || live?.watchSpeedKmH),
+    name: 'Velocidade média',
+    sideLabel: 'km/h',
+    iconSize: 'small',
+  }),
+  [METRIC.BPM_INTERVAL]: (live) => ({
+    iconSource: general.heartRate,
+    value: live?.minBpm && live.maxBpm ? `${live.minBpm}-${live.maxBpm}` : '00-00',
+    name: 'Intervalo bpm',
+  }),
+};

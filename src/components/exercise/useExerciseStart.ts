@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useExerciseContext, usePairingContext, useWatchInfoContext } from '@/container';
+import { Analytics } from '@/core/Analytics';
+import { SELA_GPS_ACTIVITY_TYPE } from '@/core/constants/activities';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
+import { type ExerciseGoal, NO_GOAL } from '@/exercise/vocabulary';
+import { PermissionResult } from '@/platform/permissionResult';
+import { Permission } from '@/watch/PermissionChecks';
+import { askToWaitForSync } from '../leaving/useUnlessSyncing';
+
+const { GRANTED, DENIED, UNAVAILABLE } = PermissionResult;
+
+/** Whether the route is recorded also while the app is in the background. */
+async function canFollowRoute() {
+  const result = await Permission.checkBackgroundLocation().catch(() => DENIED);
+  return result === GRANTED || result === UNAVAILABLE;
+}
+
+type Screen = 'ActivityStartOnWatch' | 'ActivityCountdown';
+
+/**
+ * The way from a chosen exercise to its first screen, which `open` shows. `request` asks for the location in the
+ * background first, where there is a route to record: `start` goes on without it.
+ */
+export function useExerciseStart(open: (screen: Screen, params: { activityTypeName: string }) => void) {
+  const { lastPairedDeviceModel: model, pairState } = usePairingContext(({ data }) => data);
+  const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
+  const { resetExercise, setGoalDefinition, startActivityByType } = useExerciseContext(actionsOf);
+  const [isGpsErrorVisible, setIsGpsErrorVisible] = useState(false);
+  const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
+
+  /** Answers whether the exercise begins. */
+  function start(activityTypeName: string, goal: ExerciseGoal = NO_GOAL) {
+    if (pairState !== PAIRSTATE.CONNECTED) {
+      setIsDisconnectedVisible(true);
+      return false;
+    }
+    if (isSyncOngoingRef.current) {
+      askToWaitForSync();
+      return false;
+    }
+    resetExercise();
+    setGoalDefinition(goal.type, goal.value);
+    if (model === DEVICE_MODEL.SELA_GPS) {
+      startActivityByType({ type: SELA_GPS_ACTIVITY_TYPE[activityTypeName] });
+      open('ActivityStartOnWatch', { activityTypeName });
+    } else open('ActivityCountdown', { activityTypeName });
+    return true;
+  }
+
+  async function request(activityTypeName: string, goal?: ExerciseGoal) {
+    Analytics.selectContent(`${activityTypeName}_start`);
+    const hasRoute = getActivitiesWithMap(model).includes(activityTypeName);
+    if (!hasRoute || (await canFollowRoute())) return start(activityTypeName, goal);
+    setIsGpsErrorVisible(true);
+    return false;
+  }
+
+  return {
+    request,
+    start,
+    isGpsErrorVisible,
+    setIsGpsErrorVisible,
+    /** For a `WatchDisconnectedModal`. */
+    disconnectedModal: {
+      isVisible: isDisconnectedVisible,
+      closeCallback: () => setIsDisconnectedVisible(false),
+    },
+  };
+}
