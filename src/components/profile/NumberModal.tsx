@@ -17,6 +17,7 @@ export type Picker = Range &
 
 export interface NumberQuestion {
   title: string;
+  paragraph?: string;
   picker: Picker;
   value: number | null | undefined;
   onSave: (value: number) => void;
@@ -33,6 +34,7 @@ export function NumberModal({ question, closeCallback }: NumberModalProps) {
       isVisible={question !== undefined}
       closeCallback={closeCallback}
       title={question?.title ?? ''}
+      paragraphs={question?.paragraph ? [question.paragraph] : undefined}
       footerType="horizontal"
       primaryButtonLabel="Salvar"
       onPressPrimaryButton={() => {

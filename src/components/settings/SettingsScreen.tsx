@@ -15,16 +15,25 @@ type SettingsScreenProps = {
   text: ReactNode;
   /** The header's back button and the phone's. */
   onLeave: () => void;
+  /** Without it the header has no such button. */
+  onInfoButtonPress?: () => void;
   children: ReactNode;
 };
 
 /** A watch setting: the user edits it, and it is saved as he leaves. */
-export function SettingsScreen({ title, text, onLeave, children }: SettingsScreenProps) {
+export function SettingsScreen({ title, text, onLeave, onInfoButtonPress, children }: SettingsScreenProps) {
   const styles = useStyles(settingsStyles);
   useBlockBackButtonOnFocus(onLeave);
   return (
     <BrevanoMainBackgroundContainer>
-      <MainHeader title={title} showBackButton showHelpButton onBackButtonPress={onLeave} />
+      <MainHeader
+        title={title}
+        showBackButton
+        onBackButtonPress={onLeave}
+        showInfoButton={!!onInfoButtonPress}
+        onInfoButtonPress={onInfoButtonPress}
+        showHelpButton
+      />
       <StyledScrollView gap={GAP} paddingBottom={GAP} showsVerticalScrollIndicator={false}>
         <Text style={styles.text}>{text}</Text>
         {children}

@@ -71,6 +71,7 @@ type TimeCardProps = CardIcon & {
   label: string;
   /** The dialog's title, if not the card's. */
   title?: string;
+  explanation?: string;
   value: string;
   onChange: (time: string) => void;
   earliest?: dayjs.Dayjs;
@@ -82,6 +83,7 @@ type TimeCardProps = CardIcon & {
 export function TimeCard({
   label,
   title = label,
+  explanation,
   value,
   onChange,
   earliest,
@@ -103,6 +105,7 @@ export function TimeCard({
       <BrevanoDateTimePicker
         isVisible={isOpen}
         headerIOS={title}
+        explanation={explanation}
         date={today(value).toDate()}
         minimumDate={earliest?.toDate()}
         maximumDate={latest?.toDate()}
