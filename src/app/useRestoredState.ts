@@ -54,11 +54,11 @@ export function useRestoredState() {
     firstTimeSettings.loadPermissionsCheck,
     // Which watches were set up once is the phone's knowledge: it must be there before another one is added.
     firstTimeSettings.loadCache,
+    useSyncHandlerContext().actions.loadCache,
     loadAwaitedLinks,
   ];
 
   const ofUser = [
-    useSyncHandlerContext().actions.loadCache,
     useEvaluationContext().actions.getCacheEvaluationData,
     home.loadCachedHighlightCardOrder,
     home.loadCachedConfigurationCardOrder,
