@@ -116,6 +116,67 @@ const SETTINGS: Setting[] = [
     holds: { enabled: true, startHour: '22:00', endHour: '08:00' },
     command: 'setAutomaticScreenBrightness',
   },
+  {
+    route: 'HeartRateSettings',
+    heading: 'Batimentos',
+    change: flip('Batimento automático'),
+    isChanged: isOff('Batimento automático'),
+    key: 'heart_beat',
+    holds: { enabled: false, startHour: '00:00', endHour: '23:59', interval: 5 },
+    tells: false,
+    command: 'setHeartRateAutomaticCheck',
+  },
+  {
+    route: 'SleepRespirationRateSettings',
+    heading: 'Freq. respiratória',
+    change: flip('Freq. respiratória automática'),
+    isChanged: isOff('Freq. respiratória automática'),
+    key: 'sleep_respiratory_rate',
+    holds: { enabled: false },
+    command: 'setAutomaticRespiratoryRateCheck',
+  },
+  {
+    route: 'SmartWorkout',
+    heading: 'Exercício automático',
+    change: flip('Remo'),
+    isChanged: isOff('Remo'),
+    key: 'smart_workout',
+    holds: { rowing: false, elliptical: true, walk: true, run: true, pause: false },
+    command: 'setAutomaticActivity',
+  },
+  {
+    route: 'MaxActivityHeartRate',
+    heading: 'Batimento máximo',
+    change: flip('Ativar notificação'),
+    isChanged: isOff('Ativar notificação'),
+    key: 'maximum_heart_rate',
+    holds: { enabled: false, frequency: 185 },
+    tells: { enable: false, max: 185 },
+    command: 'setHeartRateMax',
+  },
+  {
+    route: 'MenstrualCycle',
+    heading: 'Ciclo menstrual',
+    change: async (page) => {
+      await press(page, 'Duração do ciclo: 28');
+      await page.getByRole('slider', { name: 'dias' }).press('ArrowUp');
+      await press(page, 'Salvar');
+    },
+    isChanged: (page) => page.getByRole('button', { name: 'Duração do ciclo: 29' }).waitFor(),
+    key: 'menstrual_cycle',
+    holds: { enabled: true, menstrualCycleLength: 29, lastMenstrualPeriodMonth: 12, reminderHour: 20 },
+    tells: { enabled: true, menstrualCycleLength: 29, lastMenstrualPeriodMonth: 11, reminderHour: 20 },
+    command: 'setMenstrual',
+  },
+  {
+    route: 'Notifications',
+    heading: 'Notificações',
+    change: flip('SMS'),
+    isChanged: isOn('SMS'),
+    key: 'watch_notifications',
+    holds: { ALL_APPS: false, SMS: true, ALARM: false },
+    command: 'manageNotifications',
+  },
 ];
 
 async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {
