@@ -59,7 +59,8 @@ export const UserMapper = {
       profilePicture: user.profile_picture,
       email: user.email,
       gender: genderOf(user.gender),
-      birthday: reformatted(user.birthday?.slice(0, 19), 'YYYY-MM-DDTHH:mm:ss', 'DD/MM/YYYY'),
+      // Without its time: on the day on which summer time begins some countries have no midnight.
+      birthday: reformatted(user.birthday?.slice(0, 10), 'YYYY-MM-DD', 'DD/MM/YYYY'),
       height: user.height,
       weight: user.weight,
       stepSize: user.step_size,

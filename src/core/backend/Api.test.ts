@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { controls as backend } from 'simulator/backend/faults';
 import { startServer } from 'simulator/backend/server';
+import { travelHome, travelTo } from '../../../test/travelTo';
 import { UserMapper } from '../loggedUser';
 import { Api } from './Api';
 import { apiV4 } from './client';
@@ -17,6 +18,8 @@ beforeAll(async () => {
 });
 
 afterAll(() => server.stop());
+
+afterEach(travelHome);
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
@@ -55,6 +58,13 @@ it.each([
   [null, null],
 ])('sends the birthday %s as %s', (birthday, sent) => {
   expect(UserMapper.fromAppObjectToUpdateApiObject({ birthday }).user.birthday).toBe(sent);
+});
+
+it('keeps a birthday on which summer time began, with no midnight', async () => {
+  travelTo('America/Sao_Paulo');
+  const birthday = '20/10/1991';
+  const user = await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
+  expect(await Api.User.updateUserProfile({ ...user, birthday })).toMatchObject({ birthday });
 });
 
 it("offers backgrounds for a shared exercise, or fails with the backend's words", async () => {
