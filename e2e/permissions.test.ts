@@ -1,3 +1,4 @@
+import { PermissionResult } from '@/platform/permissionResult';
 import { openApp, press, shows } from './harness';
 import { signIn } from './signIn';
 
@@ -22,4 +23,25 @@ it('leads to a watch on a computer that has no camera and hides its question abo
   await page.waitForURL(/SearchingDevices/);
   await forward(21000);
   await shows(page, 'Relógios encontrados');
+});
+
+it('asks again for the location when its user has closed the question', async () => {
+  const { page, forward } = await openApp({
+    phone: { permissions: { NOTIFICATIONS: PermissionResult.GRANTED } },
+  });
+  await page.evaluate(() => {
+    navigator.geolocation.getCurrentPosition = (_found, failed) => failed?.({} as GeolocationPositionError);
+  });
+  await signIn(page, forward);
+  await press(page, 'Iniciar conexão');
+  await shows(page, 'Permissão de Localização');
+  await press(page, 'Continuar');
+
+  const banner = page.getByRole('button', { name: /permissão de localização/ });
+  await banner.click();
+  await shows(page, 'Permissão de Localização');
+  await page.context().grantPermissions(['geolocation']);
+  await press(page, 'Continuar');
+  await page.getByRole('button', { name: /Seu relógio não está conectado/ }).click();
+  await shows(page, 'Selecionar dispositivo');
 });

@@ -1,8 +1,10 @@
 import { Linking } from 'react-native';
 
+export const hasAppSettings = true;
+
 const openSettings = async () => Linking.openSettings();
 
-/** Shows the phone's page about this app, where its permissions are. A browser has none. */
+/** Shows the phone's page about this app, where its permissions are. */
 export function openAppSettings() {
   openSettings().catch(() => {});
 }

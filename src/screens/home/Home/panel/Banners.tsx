@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { BrevanoBanners } from 'ui-kit';
 import { usePairingContext, usePermissionContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
-import { openAppSettings } from '@/platform/openAppSettings';
+import { hasAppSettings, openAppSettings } from '@/platform/openAppSettings';
 import {
   activateBluetooth,
   goToLocationSettings,
@@ -25,9 +25,9 @@ export function Banners({ checks }: { checks: PairingChecks }) {
   const { hasAskedBluetoothPermissions, hasAskedLocationPermissions, hasAskedBatteryPermissions } =
     usePermissionContext().data;
 
-  /** The app asks once; after that the permission is given in the phone's settings. */
+  /** The app asks once; after that the permission is given in the phone's settings, if it has any. */
   const askOn = (screen: PermissionScreen, hasAsked: boolean) => () =>
-    hasAsked
+    hasAsked && hasAppSettings
       ? openAppSettings()
       : navigation.navigate('FirstPermissionsStack', { screen, params: { isStandalone: true } });
 
