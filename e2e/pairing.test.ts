@@ -160,6 +160,24 @@ describe('from the sign-in to the home tab', () => {
   });
 });
 
+it('skips no step when the arrow is tapped again while the next one opens', async () => {
+  const { page, forward } = await openApp();
+  await signIn(page, forward);
+  await page.evaluate(() => globalThis.simulator.open('FirstPairingGoals'));
+  const arrow = page.getByRole('button', { name: 'Avançar' });
+  await arrow.click({ trial: true });
+  const { x, y } = (await arrow.boundingBox()) ?? { x: 0, y: 0 };
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
+  await page.mouse.click(x + 10, y + 10);
+  await shows(page, 'Configurações pessoais');
+  await page.mouse.click(x + 10, y + 10);
+  await forward(OPENING_TIME);
+  expect(await page.evaluate(() => globalThis.simulator.currentRoute())).toBe('FirstPairingPersonalInfo');
+  await page.mouse.click(x + 10, y + 10);
+  await shows(page, 'Configurações de exercícios');
+});
+
 describe("the browser's history", () => {
   /** Takes a step in it, which the app has to take back. */
   async function expectToStay({ page, route }: Awaited<ReturnType<typeof openChoiceOfModel>>, step: number) {
