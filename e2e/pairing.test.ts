@@ -105,6 +105,7 @@ async function openChoiceOfModel() {
     route,
     press,
     awaitRoute,
+    grant,
     findByScan,
     findByCode,
     setUp,
@@ -158,6 +159,29 @@ describe('from the sign-in to the home tab', () => {
     await app.restartAndSync();
     expect(await app.toldToWatch()).toEqual(SET_UP);
   });
+});
+
+/** The QR code of the Vesk, a pixel for each of its squares. */
+const VESK_CODE =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAACUAAAAlAQMAAAD/ULJAAAAABlBMVEX///8AAABVwtN+AAAACXBIWXMAAAPoAAAD6AG1e1JrAAAAq0lEQVQI12NgwAH4XwTZNzBwaD5WaGDgXtO/DkiuW6wHJJd9ALI59JKB4vyvVu1vYGBg1gESPI+WTm9gYJ7BUd/AwLkuxALIFun52sDA+HHdRAYGTqcrQNPY11qxNTBwNes5AsliS0cGBq6p12yBmv/KbQKqn2m2sIGBb43GH6AI/+QOoPlPY8F2iXcwMHCvV/wLtH1h1wUguVSAHSiuLXYUqOad3UxcfmAAAFQtN0YdmkSHAAAAAElFTkSuQmCC';
+
+it("reads the code that a watch shows to the computer's camera", async () => {
+  const app = await openChoiceOfModel();
+  await app.page.evaluate((code) => {
+    const picture = new Image();
+    picture.src = code;
+    const canvas = Object.assign(document.createElement('canvas'), { width: 370, height: 370 });
+    navigator.mediaDevices.getUserMedia = () =>
+      picture.decode().then(() => {
+        const context = canvas.getContext('2d');
+        if (context) context.imageSmoothingEnabled = false;
+        context?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+        return canvas.captureStream();
+      });
+  }, VESK_CODE);
+  await app.press('Vesk');
+  await app.grant('Permissão para utilizar câmera', { CAMERA: GRANTED }, 'Continuar com permissão');
+  await app.awaitRoute('ConnectingDevice');
 });
 
 it('skips no step when the arrow is tapped again while the next one opens', async () => {
