@@ -208,10 +208,13 @@ describe('the goals', () => {
     expect(watch.settings.setGoalsV2?.[0]).toMatchObject({ calories: 333, distance: 2500 });
   });
 
-  it("are left for home by the phone's back button, and asked for again with the next watch", async () => {
+  it("are left for home and a sync by the phone's back button, and asked for again with the next watch", async () => {
     await start();
+    const request = jest.spyOn(Smartwatch, 'syncDataHistory');
     await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
     expect(route()).toBe('MainTab');
+    await passInSteps(4 * SECOND);
+    expect(request).toHaveBeenCalledTimes(1);
     expect(app.first.data.hasBeenThroughFirstSettingsFlags).toEqual({});
   });
 
