@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useExerciseContext, usePairingContext, useWatchInfoContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
 import { SELA_GPS_ACTIVITY_TYPE } from '@/core/constants/activities';
@@ -32,6 +32,9 @@ export function useExerciseStart(open: (screen: Screen, params: { activityTypeNa
   const [isGpsErrorVisible, setIsGpsErrorVisible] = useState(false);
   const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
 
+  /** A second press doesn't start a second exercise. */
+  const isAsking = useRef(false);
+
   /** Answers whether the exercise begins. */
   function start(activityTypeName: string, goal: ExerciseGoal = NO_GOAL) {
     if (pairState !== PAIRSTATE.CONNECTED) {
@@ -52,9 +55,13 @@ export function useExerciseStart(open: (screen: Screen, params: { activityTypeNa
   }
 
   async function request(activityTypeName: string, goal?: ExerciseGoal) {
+    if (isAsking.current) return false;
+    isAsking.current = true;
     Analytics.selectContent(`${activityTypeName}_start`);
     const hasRoute = getActivitiesWithMap(model).includes(activityTypeName);
-    if (!hasRoute || (await canFollowRoute())) return start(activityTypeName, goal);
+    const isAllowed = !hasRoute || (await canFollowRoute());
+    isAsking.current = false;
+    if (isAllowed) return start(activityTypeName, goal);
     setIsGpsErrorVisible(true);
     return false;
   }

@@ -1,3 +1,115 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
+import {
+  ActionButtons,
+  Loader,
+  NoSafeAreaBackgroundContainer,
+  useBlockBackButtonOnFocus,
+} from '@/components';
+import type { ExerciseStackParams } from '@/navigation/params';
+import { OnlineVideo } from '@/platform/OnlineVideo';
+import { getVideoId } from './getVideoId';
+import { LiveFigures } from './LiveFigures';
+import { PositionRow } from './PositionRow';
+import { useVideoExercise } from './useVideoExercise';
 
-export const ActivityActionVideo = () => <ScreenPlaceholder name="ActivityActionVideo" />;
+/** Milliseconds: the player still draws its own controls at first. */
+const TIME_TO_SETTLE = 2000;
+const TIME_TO_PLAY = 3000;
+/** Without a net it is never ready, and the exercise must be stopped all the same. */
+const LONGEST_LOADING = 15000;
+const CONTROLS_TIME = 5000;
+
+/** True from so many milliseconds on after it is time. */
+function useLater(isTime: boolean, delay: number) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    if (!isTime) return;
+    const timer = setTimeout(() => setIsDue(true), delay);
+    return () => clearTimeout(timer);
+  }, [isTime, delay]);
+  return isDue;
+}
+
+/** A workout that is done after a video, while the watch records it. */
+export function ActivityActionVideo() {
+  const { video } = useRoute<RouteProp<ExerciseStackParams, 'ActivityActionVideo'>>().params;
+  const { player, isPlaying, setIsPlaying, position, seekTo, stopAndSaveData } = useVideoExercise(video);
+  const [hasPlayer, setHasPlayer] = useState(false);
+  const hasSettled = useLater(hasPlayer, TIME_TO_SETTLE);
+  const hasWaited = useLater(true, LONGEST_LOADING);
+  const isReady = hasSettled || hasWaited;
+  const [hasControls, setHasControls] = useState(false);
+  const videoId = getVideoId(video.link);
+  useBlockBackButtonOnFocus();
+
+  useEffect(() => {
+    if (!hasPlayer) return;
+    const timer = setTimeout(() => setIsPlaying(true), TIME_TO_PLAY);
+    return () => clearTimeout(timer);
+  }, [hasPlayer, setIsPlaying]);
+
+  useEffect(() => {
+    if (!hasControls) return;
+    const timer = setTimeout(() => setHasControls(false), CONTROLS_TIME);
+    return () => clearTimeout(timer);
+  }, [hasControls]);
+
+  return (
+    <NoSafeAreaBackgroundContainer style={styles.screen}>
+      {videoId && (
+        <OnlineVideo
+          ref={player}
+          videoId={videoId}
+          isPlaying={isPlaying}
+          parameters={{
+            start: video.seconds_watched,
+            modestbranding: 1,
+            fs: 0,
+            controls: 0,
+            iv_load_policy: 3,
+          }}
+          onReady={() => setHasPlayer(true)}
+          onEnd={() => stopAndSaveData(true)}
+          style={styles.video}
+        />
+      )}
+      <Pressable
+        role="button"
+        aria-label={hasControls ? 'Ocultar controles' : 'Mostrar controles'}
+        onPress={() => setHasControls(!hasControls)}
+        style={StyleSheet.absoluteFill}
+      />
+      {isReady && <LiveFigures />}
+      {hasControls && (
+        <>
+          <View style={styles.buttons}>
+            <ActionButtons stopAndSaveData={() => stopAndSaveData(false)} />
+          </View>
+          <PositionRow position={position} duration={video.seconds_duration} onSeek={seekTo} />
+        </>
+      )}
+      <Loader isVisible={!isReady} />
+    </NoSafeAreaBackgroundContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
+  video: {
+    width: pixelToDP(390),
+    height: pixelToDP(695),
+    maxHeight: '100%',
+    borderRadius: pixelToDP(16),
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  buttons: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCloseScreen } from '@/components';
+import { useExerciseContext, usePairingContext } from '@/container';
+import { type WorkoutVideo, WorkoutVideos } from '@/core/backend/WorkoutVideos';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+import { useTrainingVideosContext } from '@/exercise/trainingVideos';
+import { ACTIVITY_STATE } from '@/exercise/vocabulary';
+import type { VideoHandle } from '@/platform/videoPage';
+
+const { CONNECTED, DISCONNECTED_ON_ACTIVITY } = PAIRSTATE;
+
+/** Milliseconds after which the video goes on when the watch is there. */
+const TIME_TO_CONNECT = 2000;
+
+/** The video runs while the exercise does, and remembers how far it was watched. */
+export function useVideoExercise(video: WorkoutVideo) {
+  const player = useRef<VideoHandle>(null);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [position, setPosition] = useState(video.seconds_watched);
+  const isOver = useRef(false);
+
+  const activityState = useExerciseContext(({ data }) => data.activityState);
+  const trainingVideoIdRef = useExerciseContext(({ data }) => data.trainingVideoIdRef);
+  const { stopActivity } = useExerciseContext(actionsOf);
+  const pairState = usePairingContext(({ data }) => data.pairState);
+  const { checkPairingStatus } = usePairingContext(actionsOf);
+  const { updateVideoStatus } = useTrainingVideosContext(actionsOf);
+  const closeScreen = useCloseScreen();
+
+  function stopAndSaveData(hasSeenAll: boolean) {
+    if (isOver.current) return;
+    isOver.current = true;
+    setIsPlaying(false);
+    stopActivity(video.id);
+    if (pairState === DISCONNECTED_ON_ACTIVITY) checkPairingStatus();
+    // The next sync of the videos shows what was kept.
+    updateVideoStatus(video.id, hasSeenAll ? 0 : position, hasSeenAll).catch(() => {});
+    closeScreen();
+  }
+
+  useEffect(() => {
+    // It may end on the watch, which knows nothing of the video.
+    trainingVideoIdRef.current = video.id;
+  }, [trainingVideoIdRef, video.id]);
+
+  useEffect(() => {
+    if (pairState === DISCONNECTED_ON_ACTIVITY) setIsPlaying(false);
+    if (pairState !== CONNECTED) return;
+    const timer = setTimeout(() => setIsPlaying(true), TIME_TO_CONNECT);
+    return () => clearTimeout(timer);
+  }, [pairState]);
+
+  const endWithWatch = useEffectEvent(() => stopAndSaveData(false));
+  useEffect(() => {
+    if (activityState === ACTIVITY_STATE.RESUMED) setIsPlaying(true);
+    if (activityState === ACTIVITY_STATE.PAUSED) setIsPlaying(false);
+    if (activityState === ACTIVITY_STATE.COMPLETED) endWithWatch();
+  }, [activityState]);
+
+  useEffect(() => {
+    if (!isPlaying) return;
+    const timer = setInterval(async () => {
+      const second = Math.floor((await player.current?.getCurrentTime()) ?? 0);
+      if (isOver.current) return;
+      setPosition(second);
+      // Should one get lost, the next minute tells it.
+      if (second % 60 === 0) WorkoutVideos.updateVideoSecondsWatched(video.id, second).catch(() => {});
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [isPlaying, video.id]);
+
+  return {
+    player,
+    isPlaying,
+    setIsPlaying,
+    position,
+    seekTo(second: number) {
+      setPosition(second);
+      player.current?.seekTo(second);
+    },
+    stopAndSaveData,
+  };
+}

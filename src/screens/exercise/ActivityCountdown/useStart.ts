@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useExerciseContext, useHeartRateMonitoringContext, usePairingContext } from '@/container';
+import { ACTIVITY_TYPE_BY_PROVIDER } from '@/core/constants/activities';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
+import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
+import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE } from '@/exercise/vocabulary';
+
+/** These need the whole countdown to begin; the others are told as it ends. */
+const EARLY_MODELS: (string | null)[] = [DEVICE_MODEL.TARN, DEVICE_MODEL.KOVA_VESK_PIRO];
+const WITH_HEART_RATE_ALERT: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
+
+/** Milliseconds in which a watch begins or refuses. */
+const TIME_TO_BEGIN = 12000;
+
+export type StartError = 'ongoingActivity' | 'lowBattery' | 'genericError';
+
+const { ACTIVITY_ALREADY_RUNNING, DEVICE_WITH_LOW_BATTERY } = ACTIVITY_ERROR_CODES;
+
+function errorOf(code: number | string): StartError {
+  if (Number(code) === ACTIVITY_ALREADY_RUNNING) return 'ongoingActivity';
+  return Number(code) === DEVICE_WITH_LOW_BATTERY ? 'lowBattery' : 'genericError';
+}
+
+type Start = {
+  activityTypeName: string;
+  /** What the countdown shows. */
+  counter: number;
+  onStarted: () => void;
+  onError: (error: StartError) => void;
+};
+
+/** Starts the exercise on the watch, when its model needs it, and waits for the answer. */
+export function useStart({ activityTypeName, counter, onStarted, onError }: Start) {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const hasStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
+  const errorCode = useExerciseContext(({ data }) => data.activityErrorCode);
+  const { startActivityByType } = useExerciseContext(actionsOf);
+  const { maxActivityHeartRateEnabled, maxActivityHeartRateValue } = useHeartRateMonitoringContext(
+    ({ data }) => data,
+  );
+  const isTime = EARLY_MODELS.includes(model) || counter === 1;
+
+  const start = useEffectEvent(() =>
+    startActivityByType({
+      type: model ? ACTIVITY_TYPE_BY_PROVIDER[model]?.[activityTypeName] : undefined,
+      locationEnabled: getActivitiesWithMap(model).includes(activityTypeName),
+      ...(WITH_HEART_RATE_ALERT.includes(model) && {
+        hrMaxEnabled: maxActivityHeartRateEnabled,
+        hrMaxValue: maxActivityHeartRateValue,
+      }),
+    }),
+  );
+  const fail = useEffectEvent(onError);
+  useEffect(() => {
+    if (isTime) start();
+  }, [isTime]);
+  useEffect(() => {
+    if (!isTime || hasStarted) return;
+    const timer = setTimeout(() => fail('genericError'), TIME_TO_BEGIN);
+    return () => clearTimeout(timer);
+  }, [isTime, hasStarted]);
+  useEffect(() => {
+    if (errorCode !== null) fail(errorOf(errorCode));
+  }, [errorCode]);
+
+  /** This model begins only when its own countdown is over. */
+  const delay = useEffectEvent(() => (model === DEVICE_MODEL.KOVA_VESK_PIRO ? counter * 1000 : 0));
+  const goOn = useEffectEvent(onStarted);
+  useEffect(() => {
+    if (!hasStarted) return;
+    const timer = setTimeout(() => goOn(), delay());
+    return () => clearTimeout(timer);
+  }, [hasStarted]);
+}
