@@ -127,4 +127,23 @@ describe('the home screen', () => {
     await setOnline(true);
     await banner.waitFor({ state: 'detached' });
   });
+
+  it("keeps the browser's way back after a step to the screens from before the sign-in", async () => {
+    const { page, forward } = await openApp();
+    await signIn(page, forward);
+    await buttonOf(page, 'Conectar depois').click();
+    await page.waitForURL(/Home$/);
+    // There, and at once forward again.
+    await page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          addEventListener('popstate', () => addEventListener('popstate', resolve), { once: true });
+          history.back();
+        }),
+    );
+    await buttonOf(page, /^Passos:/).click();
+    await page.waitForURL(/PedometerHistory$/);
+    await page.goBack();
+    await buttonOf(page, /^Passos:/).waitFor({ timeout: 5000 });
+  });
 });

@@ -9,6 +9,7 @@ import { AfterSplash } from '@/screens/account/Splash/AfterSplash';
 import { useSplashContext } from '@/stores/splash';
 import { leadsIntoApp, linking } from './linking';
 import { MainRouter } from './MainRouter';
+import { useUndoDeadSteps } from './useUndoDeadSteps';
 import { withoutParams } from './withoutParams';
 
 const navigation = createNavigationContainerRef();
@@ -22,6 +23,7 @@ const currentRoute = () => navigation.getCurrentRoute()?.name;
 function Navigation() {
   const { palette } = useTheme();
   const lastRoute = useRef<string>(undefined);
+  useUndoDeadSteps(navigation);
 
   return (
     <NavigationContainer
