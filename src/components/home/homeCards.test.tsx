@@ -5,10 +5,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Rect } from 'react-native-svg';
 import { dayOf } from 'simulator/life/dayOf';
+import { BrevanoProgressBar } from 'ui-kit';
 import { useRestoredState } from '@/app/useRestoredState';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { Store, useSyncHandlerContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
 import { KitProviders } from '../../../test/KitProviders';
@@ -252,6 +253,20 @@ it("draws no candles of yesterday's heart rate in the morning", async () => {
   expect(candles()).toHaveLength(1);
   await openInTheMorning();
   expect(candles()).toHaveLength(0);
+});
+
+it.each<[DeviceModel, number]>([
+  [DEVICE_MODEL.KOVA_GPS, 0],
+  [DEVICE_MODEL.KOVA_VESK, 0.25],
+  [DEVICE_MODEL.KOVA_VESK_GPS, 0.25],
+  [DEVICE_MODEL.KOVA_VESK_PIRO, 0.25],
+])('draws the REM sleep that a %s tells of as %d of the goal', async (model, share) => {
+  const snapshot = JSON.stringify({ data: { remSleepMinutes: 120 }, timestamp: new Date() });
+  await Storage.storeData('useWatchInfoContext-sleepData', snapshot);
+  await show(SleepHomeCard);
+  await act(() => globalThis.simulator.watch.pair(model));
+  const stages: { percentage: number }[] = screen.UNSAFE_getByType(BrevanoProgressBar).props.internalBars;
+  expect(Math.max(...stages.map(({ percentage }) => percentage))).toBe(share);
 });
 
 it('shows after a sync what the wearer has lived that day', async () => {
