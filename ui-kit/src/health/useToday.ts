@@ -6,7 +6,8 @@ function watchTheDay(onChange: () => void) {
   let midnight: ReturnType<typeof setTimeout> | undefined;
   function look() {
     clearTimeout(midnight);
-    midnight = setTimeout(look, dayjs().endOf('day').diff() + 1);
+    // The end of this day may be over: where clocks go back at midnight, its last hour comes twice.
+    midnight = setTimeout(look, dayjs().add(1, 'day').startOf('day').diff());
     onChange();
   }
   look();
