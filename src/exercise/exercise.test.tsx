@@ -546,6 +546,15 @@ describe('the history', () => {
     expect(data().exerciseHomeData?.data.calories).toBe(50);
   });
 
+  it("takes no totals that come after midnight for the new day's", async () => {
+    await store('2026-05-13T08:00');
+    await does(actions().getTodayHistoryActivity);
+    jest.setSystemTime(new Date('2026-05-13T23:59:58'));
+    backend.disturb({ delay: 4 * SECOND });
+    await does(actions().getTodayHistoryActivity, 6 * SECOND);
+    expect(dayjs(data().exerciseHomeData?.timestamp).format('DD/MM')).toBe('13/05');
+  });
+
   it('shows name and effort in the latest exercises, and lets no older answer take them away', async () => {
     const id = await store('2026-05-13T08:00');
     const before = await Activity.getLatestActivity(3);

@@ -33,13 +33,20 @@ export function useExerciseHistory() {
   const [customExercicesList, setCustomExercicesList] = useState<CustomExerciseName[] | null>(null);
   const [shareExercises, setShareExercises] = useState<ShareBackground[]>([]);
   const throughCache = useRangeCache<AppActivity[]>();
-  const takeToday = useNewestAnswer((exercises: AppActivity[]) => totals.receive(exerciseTotals(exercises)));
+  const takeToday = useNewestAnswer(
+    ({ today, exercises }: { today: dayjs.Dayjs; exercises: AppActivity[] }) => {
+      // An answer that comes after midnight would pass for the new day's.
+      if (dayjs().isSame(today, 'day')) totals.receive(exerciseTotals(exercises));
+    },
+  );
   const takeLatest = useNewestAnswer((exercises: AppActivity[] = []) => setLatestActivity(exercises));
 
   /** After a failure the totals stay as they are. */
   function getTodayHistoryActivity() {
-    const [start, end] = [dayjs().startOf('day').format(), dayjs().endOf('day').format()];
-    takeToday(ActivityHistoryService.getActivityHistoryBetweenDates(start, end)).catch(() => {});
+    const today = dayjs();
+    const [start, end] = [today.startOf('day').format(), today.endOf('day').format()];
+    const answer = ActivityHistoryService.getActivityHistoryBetweenDates(start, end);
+    takeToday(answer.then((exercises) => ({ today, exercises }))).catch(() => {});
   }
 
   const getLatestActivity = (count: number) => takeLatest(ActivityHistoryService.getLatestActivity(count));
