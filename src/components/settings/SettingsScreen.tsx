@@ -6,11 +6,14 @@ import { OUT_OF_REACH } from '../controls/outOfReach';
 import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
 import { MainHeader } from '../screen/MainHeader';
 import { StyledScrollView } from '../screen/StyledScrollView';
+import { H1 } from '../screen/texts';
 
 const GAP = 16;
 
 type SettingsScreenProps = {
   title: string;
+  /** Lets the title stand above the text, in place of the header's. */
+  hasLargeTitle?: boolean;
   /** What the setting is good for. */
   text: ReactNode;
   /** The header's back button and the phone's. */
@@ -21,13 +24,20 @@ type SettingsScreenProps = {
 };
 
 /** A watch setting: the user edits it, and it is saved as he leaves. */
-export function SettingsScreen({ title, text, onLeave, onInfoButtonPress, children }: SettingsScreenProps) {
+export function SettingsScreen({
+  title,
+  hasLargeTitle,
+  text,
+  onLeave,
+  onInfoButtonPress,
+  children,
+}: SettingsScreenProps) {
   const styles = useStyles(settingsStyles);
   useBlockBackButtonOnFocus(onLeave);
   return (
     <BrevanoMainBackgroundContainer>
       <MainHeader
-        title={title}
+        title={hasLargeTitle ? undefined : title}
         showBackButton
         onBackButtonPress={onLeave}
         showInfoButton={!!onInfoButtonPress}
@@ -35,6 +45,7 @@ export function SettingsScreen({ title, text, onLeave, onInfoButtonPress, childr
         showHelpButton
       />
       <StyledScrollView gap={GAP} paddingBottom={GAP} showsVerticalScrollIndicator={false}>
+        {hasLargeTitle && <H1>{title}</H1>}
         <Text style={styles.text}>{text}</Text>
         {children}
       </StyledScrollView>
