@@ -177,6 +177,17 @@ const SETTINGS: Setting[] = [
     holds: { ALL_APPS: false, SMS: true, ALARM: false },
     command: 'manageNotifications',
   },
+  {
+    model: 'selaSport',
+    route: 'ActivitiesOnTheWatch',
+    heading: 'Exercícios no relógio',
+    change: flip('Bike'),
+    isChanged: isOff('Bike'),
+    key: 'exercise_change',
+    // Walking and running.
+    holds: { plates: [1, 2], paired_model: 'selaSport' },
+    command: 'setSportPlate',
+  },
 ];
 
 async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {

@@ -101,7 +101,7 @@ export type DeviceStackParams = AndNothing<
       updateStarted?: boolean;
     };
     DisplayImage: { imagePath: string };
-    ActivitiesOnTheWatch: { fromDefineMetrics: boolean };
+    ActivitiesOnTheWatch: { fromDefineMetrics: boolean } | undefined;
     ActivitiesPropertiesSorter: { activitySorterProps: { NAME: string; TYPE: number; PROVIDER?: string } };
     AppleHealth: HealthPermissions;
     GoogleHealth: HealthPermissions;
