@@ -3,9 +3,10 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { pixelToDP, Text, type Theme, Toggle, useStyles } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
+import { touchFeedback } from '@/platform/touchFeedback';
 import { GreyText2 } from '../screen/texts';
 
-type Switch = { id: number | string; isEnabled: boolean };
+export type Switch = { id: number | string; isEnabled: boolean };
 
 export type SortableSwitchesProps<Row extends Switch> = {
   /** Stands above the rows, and scrolls with them. */
@@ -13,21 +14,31 @@ export type SortableSwitchesProps<Row extends Switch> = {
   rows: Row[];
   labelOf: (row: Row) => string;
   onChange: (rows: Row[]) => void;
+  /** So many stay on. */
+  leastOn?: number;
+  /** Lets the user feel that a row is lifted, that it is switched, and that it can't be. */
+  hasTouchFeedback?: boolean;
 };
 
-/** Switches that a long press lifts to drag them into another order. The last one that is on stays on. */
+/** Switches that a long press lifts to drag them into another order. */
 export function SortableSwitches<Row extends Switch>({
   explanation,
   rows,
   labelOf,
   onChange,
+  leastOn = 1,
+  hasTouchFeedback = false,
 }: SortableSwitchesProps<Row>) {
   const styles = useStyles(switchesStyles);
   const scrollView = useAnimatedRef<Animated.ScrollView>();
 
+  const feel: typeof touchFeedback = (kind) => hasTouchFeedback && touchFeedback(kind);
+
   function toggle(row: Row) {
-    const toggled = rows.map((other) => (other === row ? { ...row, isEnabled: !row.isEnabled } : other));
-    if (toggled.some(({ isEnabled }) => isEnabled)) onChange(toggled);
+    if (row.isEnabled && rows.filter(({ isEnabled }) => isEnabled).length <= leastOn)
+      return feel('notificationError');
+    feel('impactLight');
+    onChange(rows.map((other) => (other === row ? { ...row, isEnabled: !row.isEnabled } : other)));
   }
 
   function move(row: Row, place: number) {
@@ -47,6 +58,7 @@ export function SortableSwitches<Row extends Switch>({
         overDrag="vertical"
         activeItemScale={1.05}
         enableActiveItemSnap={false}
+        onDragStart={() => feel('rigid')}
         onDragEnd={({ data }) => onChange(data)}
         renderItem={({ item, index }) => (
           <View style={styles.row}>

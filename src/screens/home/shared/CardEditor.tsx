@@ -1,15 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { pixelToDP } from 'ui-kit/base';
-import {
-  MainBackgroundContainer,
-  MainHeader,
-  SortableSwitches,
-  useBlockBackButtonOnFocus,
-  useCloseScreen,
-  useLeadOn,
-  useSaveOnLeaving,
-} from '@/components';
+import { SortingScreen, useCloseScreen, useLeadOn, useSaveOnLeaving } from '@/components';
 import { useHomeContext } from '@/container';
 import type { CardOrderEntry } from '@/core/constants/homeCards';
 import type { CardGroup } from './cardGroups';
@@ -53,21 +43,14 @@ function useEditedOrder(group: CardGroup) {
 /** Lets the user sort and hide the cards of a group. */
 export function CardEditor({ group, explanation }: { group: CardGroup; explanation: string }) {
   const { entries, edit, leave } = useEditedOrder(group);
-  useBlockBackButtonOnFocus(leave);
-
   return (
-    <MainBackgroundContainer containerPadding={false}>
-      <View style={styles.header}>
-        <MainHeader title="Reordenar atalhos" showBackButton showHelpButton onBackButtonPress={leave} />
-      </View>
-      <SortableSwitches
-        explanation={explanation}
-        rows={entries}
-        labelOf={({ id }) => group.names[id] ?? ''}
-        onChange={edit}
-      />
-    </MainBackgroundContainer>
+    <SortingScreen
+      title="Reordenar atalhos"
+      onLeave={leave}
+      explanation={explanation}
+      rows={entries}
+      labelOf={({ id }) => group.names[id] ?? ''}
+      onChange={edit}
+    />
   );
 }
-
-const styles = StyleSheet.create({ header: { paddingHorizontal: pixelToDP(24) } });
