@@ -87,4 +87,4 @@ export const press = (page: Page, name: string) => page.getByRole('button', { na
 
 /** Waits for the screen or dialog with this heading. */
 export const shows = (page: Page, heading: string | RegExp) =>
-  page.getByRole('heading', { name: heading, exact: true }).waitFor();
+  page.getByRole('heading', { name: heading, exact: true }).first().waitFor();

@@ -188,6 +188,20 @@ const SETTINGS: Setting[] = [
     holds: { plates: [1, 2], paired_model: 'selaSport' },
     command: 'setSportPlate',
   },
+  {
+    route: 'DeviceHighlights',
+    heading: 'Destaques do relógio',
+    async change(page) {
+      const explained = page.getByRole('button', { name: 'Editar destaques' });
+      if (await explained.isVisible()) await explained.click();
+      await flip('Sono')(page);
+    },
+    isChanged: isOff('Sono'),
+    key: 'smartwatch_shortcuts',
+    holds: expect.arrayContaining([expect.objectContaining({ label: 'Sono', isEnabled: false })]),
+    tells: [14, 2, 13, 10, 6, 1, 9],
+    command: 'setDeviceShortcuts',
+  },
 ];
 
 async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {

@@ -24,6 +24,7 @@ export { useAutomaticBrightnessContext } from '@/stores/watchSettings/automaticB
 export { useAutomaticNotDisturbContext } from '@/stores/watchSettings/automaticNotDisturb';
 export { useAutomaticSpo2MonitoringContext } from '@/stores/watchSettings/automaticSpo2Monitoring';
 export { useAutomaticStressMonitoringContext } from '@/stores/watchSettings/automaticStressMonitoring';
+export { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 export { useDistanceUnitContext } from '@/stores/watchSettings/distanceUnit';
 export { useFindTelephoneContext } from '@/stores/watchSettings/findTelephone';
 export { useGestureContext } from '@/stores/watchSettings/gesture';

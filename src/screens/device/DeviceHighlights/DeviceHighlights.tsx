@@ -1,3 +1,35 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { SortingScreen, useEditedSetting } from '@/components';
+import { useDeviceHighlightsContext } from '@/container';
+import { DEVICE } from '@/core/capabilities';
+import { actionsOf } from '@/core/store';
+import { HighlightsInfoModal } from './HighlightsInfoModal';
 
-export const DeviceHighlights = () => <ScreenPlaceholder name="DeviceHighlights" />;
+const EXPLANATION =
+  'Ative, desative e modifique a ordem dos destaques da tela de seu relógio. Você precisa ter pelo menos 2 destaques ativados.';
+
+/** Which shortcut tiles the watch's screen shows. */
+export function DeviceHighlights() {
+  const stored = useDeviceHighlightsContext(({ data }) => data.deviceTileHighlightList);
+  const { setHighlightList } = useDeviceHighlightsContext(actionsOf);
+  const { edited, edit, leave } = useEditedSetting({
+    title: 'Salvando',
+    stored: { tiles: stored?.map((tile) => ({ ...tile, id: tile.tileId })) ?? [] },
+    save: ({ tiles }) => setHighlightList(tiles.map(({ id, ...tile }) => tile)),
+  });
+
+  return (
+    <>
+      <SortingScreen
+        title={DEVICE.DEVICE_HIGHLIGHTS.LABEL}
+        onLeave={leave}
+        explanation={EXPLANATION}
+        rows={edited.tiles}
+        labelOf={({ label }) => label}
+        onChange={(tiles) => edit({ tiles })}
+        leastOn={2}
+        hasTouchFeedback
+      />
+      <HighlightsInfoModal explanation={EXPLANATION} />
+    </>
+  );
+}
