@@ -1,5 +1,59 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { ButtonCard, SettingsScreen, useCloseScreen, useGoBackIfDisconnected } from '@/components';
+import { exercisesOf } from '@/components/device/exercisesOnWatch';
+import { LinkText2 } from '@/components/screen/texts';
+import { usePairingContext, useWatchDisplayContext } from '@/container';
+import { DEVICE } from '@/core/capabilities';
+import { actionsOf } from '@/core/store';
+import { PropertiesErrorModal } from './PropertiesErrorModal';
 
-export const ActivitiesPropertiesOnTheWatch = () => (
-  <ScreenPlaceholder name="ActivitiesPropertiesOnTheWatch" />
-);
+export function ActivitiesPropertiesOnTheWatch() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const chosen = useWatchDisplayContext(({ data }) => data.watchExerciceList);
+  const hasReadFailed = useWatchDisplayContext(({ data }) => data.propertiesErrorModal);
+  const { setPropertiesErrorModal } = useWatchDisplayContext(actionsOf);
+  // Otherwise the next visit would begin with an old failure.
+  useGoBackIfDisconnected(() => setPropertiesErrorModal(false));
+
+  const editExercises = () =>
+    navigation.navigate('DeviceStack', {
+      screen: 'ActivitiesOnTheWatch',
+      params: { fromDefineMetrics: true },
+    });
+
+  return (
+    <SettingsScreen
+      title={DEVICE.ACTIVITIES_PROPERTIES_ON_WATCH.LABEL}
+      hasLargeTitle
+      text={
+        <>
+          Você poderá ativar ou desativar e reordenar as métricas coletadas durante os seus exercícios. Para
+          editar os exercícios no relógio <LinkText2 onPress={editExercises}>toque aqui</LinkText2>.
+        </>
+      }
+      onLeave={useCloseScreen()}
+    >
+      {exercisesOf(model)
+        .filter(({ TYPE }) => chosen.includes(TYPE))
+        .map(({ NAME, TYPE, ICON }) => (
+          <ButtonCard
+            key={TYPE}
+            label={NAME}
+            iconSource={ICON}
+            onPress={() =>
+              navigation.navigate('DeviceStack', {
+                screen: 'ActivitiesPropertiesSorter',
+                params: { activitySorterProps: { NAME, TYPE } },
+              })
+            }
+          />
+        ))}
+      <PropertiesErrorModal
+        isVisible={isFocused && hasReadFailed}
+        onClose={() => setPropertiesErrorModal(false)}
+      />
+    </SettingsScreen>
+  );
+}
