@@ -15,6 +15,13 @@ const isOn = (name: string) => (page: Page) =>
 const isOff = (name: string) => (page: Page) =>
   page.getByRole('switch', { name, exact: true, checked: false, includeHidden: true }).waitFor();
 
+async function createAlarm(page: Page) {
+  await press(page, 'Criar alarme');
+  await press(page, 'Salvar');
+  // It gives the focus back as it goes.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+}
+
 interface Setting {
   /** A watch that has the setting. */
   model?: DeviceModel;
@@ -202,6 +209,19 @@ const SETTINGS: Setting[] = [
     tells: [14, 2, 13, 10, 6, 1, 9],
     command: 'setDeviceShortcuts',
   },
+  {
+    model: 'Orvalen Kova',
+    route: 'Reminder',
+    heading: 'Alarme',
+    change: createAlarm,
+    isChanged: isOn('Alarme das 15:40'),
+    key: 'reminders',
+    holds: [
+      { position: '1', enable: 1, hour: 15, repeat: '0000000', type: 0, day: 17, month: 12, year: 2026 },
+    ],
+    tells: [{ position: '1', enable: true, hour: 15, repeat: '0000000', type: 0 }],
+    command: 'setAlarm',
+  },
 ];
 
 async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {
@@ -215,7 +235,7 @@ async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {
 
   return {
     ...app,
-    async open({ route, heading }: Setting) {
+    async open({ route, heading }: Pick<Setting, 'route' | 'heading'>) {
       await page.evaluate((name) => globalThis.simulator.open(name as never), route);
       await shows(page, heading);
     },
@@ -274,4 +294,27 @@ it('saves two settings that were left one after the other, and shows at once wha
   }
   await forward(UNDO_TIME);
   for (const setting of SETTINGS.slice(0, 2)) expect((await held(setting))[0]).toMatchObject(setting.holds);
+});
+
+it('deletes an alarm above an open one, and renames that one', async () => {
+  const { page, forward, open } = await openWithWatch('Kova Vesk GPS');
+  const alarms = () => page.evaluate(() => globalThis.simulator.watch.settings.setAlarm?.[0]);
+  await open({ route: 'Reminder', heading: 'Alarme' });
+  await createAlarm(page);
+  const name = page.getByRole('textbox', { name: 'Nome' });
+  await name.fill('Remédio');
+  const deletion = page.getByRole('button', { name: 'Excluir alarme das 06:30' });
+  await deletion.focus();
+  await deletion.click();
+  await page.getByText('Excluido com sucesso!').waitFor();
+  await name.press('End');
+  await name.pressSequentially(' da vovó');
+  await forward(UNDO_TIME);
+  expect(await alarms()).toMatchObject([{ position: '1', hour: 15, alarmName: 'Remédio' }]);
+
+  await press(page, 'Voltar');
+  await forward(UNDO_TIME);
+  await page.waitForFunction(
+    () => globalThis.simulator.watch.settings.setAlarm?.[0]?.[0]?.alarmName === 'Remédio da vovó',
+  );
 });

@@ -137,8 +137,9 @@ export type WatchAlarm = {
   repeat: string;
   type: number;
   alarmName: string;
-  snoozeDuration: number;
-  snoozeRepeat: number;
+  /** In minutes. Without both the alarm doesn't snooze. */
+  snoozeDuration?: number;
+  snoozeRepeat?: number;
 };
 
 /** A switch for each kind of notification ("ALL_APPS", "CALLS", "SMS"…) and each app title. */

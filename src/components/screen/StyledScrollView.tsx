@@ -1,7 +1,9 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 
 export type StyledScrollViewProps = Omit<ScrollViewProps, 'contentContainerStyle'> & {
+  ref?: Ref<ScrollView>;
   /** Between the children. */
   gap?: number;
   paddingBottom?: number;

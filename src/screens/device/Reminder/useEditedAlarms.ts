@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { dayjs } from 'ui-kit/base';
+import { useDeleteWithUndo, useSaveOnLeaving } from '@/components';
+import { endUndoOffer } from '@/components/saving/offerUndo';
+import { usePairingContext, useReminderContext } from '@/container';
+import type { Alarm } from '@/core/alarm';
+import { actionsOf } from '@/core/store';
+import { hasShare } from '@/sync/hasShare';
+
+/** An alarm on the screen. One that is deleted keeps its place until the user leaves: it may come back. */
+type Row = { key: string; alarm: Omit<Alarm, 'position'>; isNew?: boolean; isDeleted?: boolean };
+
+/** A card remembers the time that it began with, so an alarm that the store changes gets another card. */
+const rowOf = (alarm: Row['alarm'], place: number): Row => ({
+  key: `${place} ${alarm.hour}:${alarm.minute}`,
+  alarm,
+});
+
+const isShown = ({ isDeleted }: Row) => !isDeleted;
+
+const alarmsIn = (rows: Row[]): Alarm[] =>
+  rows
+    .filter(isShown)
+    .map(({ alarm }, place) => ({ ...alarm, enable: alarm.enable ? 1 : 0, position: String(place + 1) }));
+
+/** The watch's alarms as the user changes them. They are saved as he leaves, a deletion by itself before that. */
+export function useEditedAlarms() {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const isKeptByWatch = model !== null && hasShare(model, 'alarms');
+  const storedRows = useReminderContext(({ data }) => data.reminder).map(rowOf);
+  const { saveReminder } = useReminderContext(actionsOf);
+  const { deleteWithUndo } = useDeleteWithUndo();
+  const [edited, setEdited] = useState<Row[]>();
+  const rows = edited ?? storedRows;
+  const isLeaving = useRef(false);
+  useEffect(endUndoOffer, []);
+
+  const saveChanges = (alarms: Alarm[]) => saveReminder(alarms, !isKeptByWatch);
+
+  const change = (key: string, changed: (row: Row) => Partial<Row>) =>
+    setEdited((earlier = storedRows) =>
+      earlier.map((row) => (row.key === key ? { ...row, ...changed(row) } : row)),
+    );
+
+  function createAlarm(time: Date) {
+    const today = dayjs();
+    const alarm = {
+      enable: 1,
+      hour: time.getHours(),
+      minute: time.getMinutes(),
+      repeat: '0000000',
+      month: today.month() + 1,
+      day: today.date(),
+      year: today.year(),
+      ...(isKeptByWatch ? { type: 42, alarmName: '' } : { type: 0 }),
+    };
+    setEdited([...rows, { ...rowOf(alarm, rows.length), isNew: true }]);
+  }
+
+  function deleteAlarm(key: string) {
+    const remaining = alarmsIn(rows.filter((row) => row.key !== key));
+    const putBack = () => change(key, () => ({ isDeleted: false }));
+    change(key, () => ({ isDeleted: true }));
+    deleteWithUndo({
+      title: 'Excluido com sucesso!',
+      async remove() {
+        // It is then saved, or undone, with the rest.
+        if (isLeaving.current) return;
+        try {
+          await saveChanges(remaining);
+        } catch (reason) {
+          putBack();
+          throw reason;
+        }
+      },
+      onUndo: putBack,
+    });
+  }
+
+  const leave = useSaveOnLeaving({
+    title: 'Salvando',
+    getChanges() {
+      const alarms = alarmsIn(rows);
+      if (JSON.stringify(alarms) === JSON.stringify(alarmsIn(storedRows))) return undefined;
+      isLeaving.current = true;
+      return alarms;
+    },
+    save: saveChanges,
+  });
+
+  return {
+    rows: rows.filter(isShown),
+    createAlarm,
+    changeAlarm: (key: string, changes: Partial<Alarm>) =>
+      change(key, ({ alarm }) => ({ alarm: { ...alarm, ...changes } })),
+    deleteAlarm,
+    leave,
+  };
+}
