@@ -7,6 +7,7 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { freshPhone } from '../../../../test/freshPhone';
 import { flip, showSignedIn, switchNames } from '../../../../test/showSignedIn';
 import { answered, pass, passInSteps, SECOND } from '../../../../test/time';
+import { ActivitiesOnTheWatch } from '../ActivitiesOnTheWatch/ActivitiesOnTheWatch';
 import { ActivitiesPropertiesOnTheWatch } from '../ActivitiesPropertiesOnTheWatch/ActivitiesPropertiesOnTheWatch';
 import { ActivitiesPropertiesSorter } from './ActivitiesPropertiesSorter';
 
@@ -18,6 +19,7 @@ const Inner = createNativeStackNavigator();
 const DeviceStack = () => (
   <Inner.Navigator screenOptions={{ headerShown: false }}>
     <Inner.Screen name="ActivitiesPropertiesOnTheWatch" component={ActivitiesPropertiesOnTheWatch} />
+    <Inner.Screen name="ActivitiesOnTheWatch" component={ActivitiesOnTheWatch} />
     <Inner.Screen name="ActivitiesPropertiesSorter" component={ActivitiesPropertiesSorter} />
   </Inner.Navigator>
 );
@@ -64,4 +66,16 @@ it('goes back and says so when the watch is silent', async () => {
   await press('Entendi');
   await pass(SECOND);
   expect(screen.queryByText('Não conseguimos sincronizar com o relógio')).toBeNull();
+});
+
+it('lists another choice of exercises once that is saved', async () => {
+  fireEvent.press(screen.getByRole('link', { name: 'toque aqui' }));
+  await pass(SECOND);
+  await flip('Elíptico');
+  await press('Voltar');
+  expect(switchNames(false)).toContain('Elíptico');
+  await passInSteps(3 * SECOND);
+  expect(switchNames()).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Yoga' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Elíptico' })).toBeNull();
 });

@@ -63,7 +63,7 @@ export function Reminder() {
               onChangeSnoozeRepeat={(snoozeRepeat) =>
                 changeAlarm(key, {
                   snoozeRepeat,
-                  snoozeDuration: snoozeRepeat && (alarm.snoozeDuration ?? 5),
+                  snoozeDuration: snoozeRepeat && (alarm.snoozeDuration || 5),
                 })
               }
               onChangeSnoozeDuration={(snoozeDuration) => changeAlarm(key, { snoozeDuration })}
