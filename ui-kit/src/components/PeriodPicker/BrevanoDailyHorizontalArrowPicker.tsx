@@ -17,6 +17,6 @@ export const BrevanoDailyHorizontalArrowPicker = ({
     setStart={setDayDate}
     length={[1, 'day']}
     nameOf={(day) => day.format('ddd. DD [de] MMMM')}
-    isPast={(day, now) => now.diff(day, 'day') > 0}
+    isPast={(day, now) => day.isBefore(now, 'day')}
   />
 );

@@ -17,6 +17,6 @@ export const BrevanoWeeklyHorizontalArrowPicker = ({
     setStart={setWeekStartDate}
     length={[1, 'week']}
     nameOf={(week) => [week, week.add(6, 'day')].map((day) => day.format('DD [de] MMMM')).join(' a ')}
-    isPast={(week, now) => now.diff(week, 'week') > 0}
+    isPast={(week, now) => week.add(6, 'day').isBefore(now, 'day')}
   />
 );

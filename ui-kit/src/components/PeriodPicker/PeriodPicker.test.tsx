@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { KitProviders } from '../../../../test/KitProviders';
+import { travelHome, travelTo } from '../../../../test/travelTo';
 import { dayjs } from '../../base';
 import { BrevanoAnnualHorizontalArrowPicker } from './BrevanoAnnualHorizontalArrowPicker';
 import { BrevanoBiannualHorizontalArrowPicker } from './BrevanoBiannualHorizontalArrowPicker';
@@ -38,6 +39,7 @@ describe('period picker', () => {
   });
 
   afterEach(() => {
+    travelHome();
     jest.useRealTimers();
   });
 
@@ -65,5 +67,15 @@ describe('period picker', () => {
   ] as const)('leaves the %s from %s forward: %s', (period, from, canGoOn) => {
     render(<Owner period={period} from={from} />, { wrapper: KitProviders });
     expect(screen.getByRole('button', { name: 'Próximo', disabled: !canGoOn })).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['day', new Date(2026, 8, 7, 12)],
+    ['week', new Date(2026, 8, 13, 12)],
+  ] as const)('leaves a %s whose first hour summer time has taken', (period, now) => {
+    travelTo('America/Santiago');
+    jest.setSystemTime(now);
+    render(<Owner period={period} from="2026-09-06" />, { wrapper: KitProviders });
+    expect(screen.getByRole('button', { name: 'Próximo' })).toBeEnabled();
   });
 });
