@@ -77,6 +77,17 @@ it.each([
   expect(card()).toHaveTextContent(shown);
 });
 
+it("goes back to the first rating of today's night, which has gone up with it, when the second fails", async () => {
+  await open();
+  backend.disturb({ path: '/sleep_monitor', delay: 3 * SECOND });
+  await rate('Sonolento');
+  backend.disturb({ path: '/sleep/rating', status: 500 });
+  await rate('Cansado');
+  await passInSteps(SECOND);
+  expect(tells(NOT_SAVED)).toBe(true);
+  expect(card()).toHaveTextContent(/Sonolento/);
+});
+
 it('rates no other night than that of the date shown', async () => {
   await open();
   backend.disturb({ path: '/sleep_monitor_by_range', delay: 3 * SECOND });

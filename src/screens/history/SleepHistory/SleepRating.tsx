@@ -19,7 +19,9 @@ type SleepRatingProps = Pick<Period<SleepByRange>, 'start' | 'isOwnRecord' | 're
 /** How its sleeper felt after the night: shown as soon as he says so, and taken back when it can't be saved. */
 export function SleepRating({ night, start, isOwnRecord, refresh }: SleepRatingProps) {
   const { updateSleepRatingDaily } = useSleepHistoryContext(actionsOf);
-  const [given, setGiven] = useState<{ rating: number }[]>([]);
+  const [given, setGiven] = useState<{ rating: number; hasFailed?: boolean }[]>([]);
+  // A night that the phone still holds takes its rating up with it later.
+  const shown = given.findLast(({ hasFailed }) => !hasFailed || night.id === HELD_BACK_ID);
 
   async function rate(rating: number) {
     const own = { rating };
@@ -28,8 +30,7 @@ export function SleepRating({ night, start, isOwnRecord, refresh }: SleepRatingP
       await updateSleepRatingDaily(night.id, rating, start.format('YYYY-MM-DD'));
     } catch {
       toastCustomError({ title: 'Não foi possível salvar sua classificação.' });
-      // A night that the phone still holds takes its rating up with it later.
-      if (night.id !== HELD_BACK_ID) setGiven((all) => all.filter((each) => each !== own));
+      setGiven((all) => all.map((each) => (each === own ? { ...own, hasFailed: true } : each)));
     }
     // A night that has gone up with its rating has an id now.
     refresh();
@@ -37,7 +38,7 @@ export function SleepRating({ night, start, isOwnRecord, refresh }: SleepRatingP
 
   return (
     <BrevanoSleepRatingCard
-      rating={given.at(-1)?.rating ?? (night.rating || undefined)}
+      rating={shown?.rating ?? (night.rating || undefined)}
       ratingOptions={OPTIONS}
       onSave={rate}
       disabled={!isOwnRecord}
