@@ -16,13 +16,19 @@ it.each([
   ['the first to the last reading', dates('11T23:40', '12T06:05'), [4, 11], ['23:40', '06:05']],
   [
     'an hour to the next, when all readings are of one',
-    dates('11T20:05', '11T20:50'),
+    { ...dates('11T20:05', '11T20:50'), chartData: [slot('20', 14)] },
     [1, 2],
     ['20:05', '20:50'],
   ],
   ['the first to the last hour with a value, without dates', {}, [7, 10], ['02:00', '05:00']],
+  [
+    'its first hour, when it was begun before that',
+    dates('11T19:40', '12T05:10'),
+    [7, 10],
+    ['02:00', '05:10'],
+  ],
 ])('a night goes from %s', (_, night, at, labels) => {
-  expect(nightAxis({ ...night, chartData })).toMatchObject({ at, labels });
+  expect(nightAxis({ chartData, ...night })).toMatchObject({ at, labels });
 });
 
 it('a night without readings has an axis all the same', () => {

@@ -9,9 +9,13 @@ const placeOf = (date: string) => ((startOfBar(date).hour() + 4) % 24) + 1;
 
 function readingsOf(night?: RespiratoryRatePeriod | null) {
   const measured = night?.chartData.filter(({ value }) => value > 0) ?? [];
-  const from = measured[0] && (night?.firstRegisteredDate || measured[0].startDate);
-  const to = night?.lastRegisteredDate || measured.at(-1)?.startDate;
-  if (!from || !to) return NO_READINGS;
+  const [firstHour, lastHour] = [measured[0]?.startDate, measured.at(-1)?.startDate];
+  if (!firstHour || !lastHour) return NO_READINGS;
+
+  let { firstRegisteredDate: from, lastRegisteredDate: to } = night ?? {};
+  // Readings from before 20:00 or after 20:00 of the next evening are in none of the night's hours.
+  if (!from || placeOf(from) > placeOf(firstHour)) from = firstHour;
+  if (!to || placeOf(to) < placeOf(lastHour)) to = lastHour;
   const first = placeOf(from);
   return {
     first,
