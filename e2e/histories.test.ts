@@ -96,7 +96,7 @@ async function answerTo(page: Page, ask: () => Promise<void>): Promise<Answer> {
     const answers = globalThis.simulator.tape.answers ?? {};
     return answers[Object.keys(answers).find((question) => question.includes('_by_range')) ?? ''];
   });
-  // The tape doesn't tell one period from another.
+  // From now on the backend works its answers out again.
   await page.evaluate(() => {
     globalThis.simulator.tape.answers = undefined;
   });

@@ -31,6 +31,12 @@ async function requestOf(config: InternalAxiosRequestConfig): Promise<BackendReq
   };
 }
 
+/** As a tape knows it. It tells periods apart, but not the records that are sent, which change from time to time. */
+function questionOf({ method, path, query, body }: BackendRequest) {
+  const { range_type, start } = (body ?? {}) as { range_type?: number; start?: string };
+  return `${method} ${path}?${query}${range_type === undefined ? '' : ` ${range_type} ${start}`}`;
+}
+
 async function responseTo(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
   const request = await requestOf(config);
   const delay = travelMilliseconds();
@@ -39,12 +45,10 @@ async function responseTo(config: InternalAxiosRequestConfig): Promise<AxiosResp
     status,
     body,
     headers = {},
-  } = await tapedLater(`${request.method} ${request.path}?${request.query}`, () => answer(request)).catch(
-    (error) => {
-      if (!(error instanceof LostConnection)) throw error;
-      throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
-    },
-  );
+  } = await tapedLater(questionOf(request), () => answer(request)).catch((error) => {
+    if (!(error instanceof LostConnection)) throw error;
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  });
   // As text, so that no one can change the backend's records by changing an answer.
   const data = body === undefined ? '' : JSON.stringify(body);
   const response = { status, statusText: '', data, headers: AxiosHeaders.from(headers), config };
