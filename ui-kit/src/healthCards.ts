@@ -9,6 +9,12 @@ export {
   BrevanoHeartRateDataComparisonCard,
   BrevanoSleepDataComparisonCard,
 } from './components/ComparisonCards/comparisonCards';
+export { BrevanoAerobicTrainingEffectCard } from './components/ExerciseResults/BrevanoAerobicTrainingEffectCard';
+export { BrevanoColorBar } from './components/ExerciseResults/BrevanoColorBar';
+export { BrevanoHeartRateZonesCard } from './components/ExerciseResults/BrevanoHeartRateZonesCard';
+export { BrevanoMaxVo2Card } from './components/ExerciseResults/BrevanoMaxVo2Card';
+export { BrevanoPaceByKm } from './components/ExerciseResults/BrevanoPaceByKm';
+export { BrevanoRecoveryTimeCard } from './components/ExerciseResults/BrevanoRecoveryTimeCard';
 export { BrevanoActivityMonitorHomeCard } from './components/HomeCards/BrevanoActivityMonitorHomeCard';
 export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRateHomeCard';
 export { BrevanoSleepHomeCard } from './components/HomeCards/BrevanoSleepHomeCard';
