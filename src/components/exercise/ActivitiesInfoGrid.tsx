@@ -44,6 +44,6 @@ const GAP = pixelToDP(16);
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: GAP },
   spaceBelow: { marginBottom: GAP },
-  cell: { width: '50%', paddingRight: GAP },
+  cell: { width: '50%', paddingRight: pixelToDP(4) },
   placeholder: { flexDirection: 'row', gap: pixelToDP(8) },
 });

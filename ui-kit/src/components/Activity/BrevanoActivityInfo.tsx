@@ -67,7 +67,7 @@ export function BrevanoActivityInfo({
   return (
     <View testID="brevano-activity-info" style={[styles.row, style]}>
       <Icon {...icon} />
-      <View>
+      <View style={styles.texts}>
         {typeof value === 'string' || typeof value === 'number' ? (
           <View style={styles.valueLine}>
             <Text style={styles[fontSize]}>{value}</Text>
@@ -116,6 +116,7 @@ const infoStyles = ({ palette, typography }: Theme) =>
     iconBox: { ...square(32), alignItems: 'center', justifyContent: 'center' },
     // A browser would squeeze a drawing that is larger than its box.
     drawing: { flexShrink: 0 },
+    texts: { flexShrink: 1 },
     valueLine: { flexDirection: 'row', alignItems: 'flex-end' },
     small: typography.h5,
     normal: typography.h3,
