@@ -86,7 +86,7 @@ const COLUMN = { width: '30%' } as const;
 const tableStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
     table: { gap: pixelToDP(8) },
-    row: { flexDirection: 'row', alignItems: 'center' },
+    row: { flexDirection: 'row', alignItems: 'baseline' },
     column: COLUMN,
     columnTitle: { ...typography.text2, ...COLUMN },
     number: { ...typography.h5, color: palette.greyTextLabel, width: '10%' },
