@@ -20,6 +20,14 @@ describe('text input', () => {
     expect(screen.getByLabelText('Nome')).toHaveDisplayValue('Bia');
   });
 
+  it('takes no edit that its owner refuses', () => {
+    const onChange = jest.fn();
+    show({ input: 'Ana', onChange, accepts: (text) => !/\d/.test(text) });
+    fireEvent.changeText(screen.getByLabelText('Nome'), 'Ana 2');
+    expect(onChange).not.toHaveBeenCalled();
+    expect(screen.getByLabelText('Nome')).toHaveDisplayValue('Ana');
+  });
+
   it.each([
     [{ showCounter: 'when-not-empty', maxLength: 50 }, null],
     [{ showCounter: 'when-not-empty', maxLength: 50, input: 'Ana' }, '3/50'],

@@ -36,6 +36,8 @@ export type BrevanoMainTextInputProps = Pick<
 > & {
   input: string;
   onChange?: (text: string) => void;
+  /** An edit whose text it refuses isn't made. */
+  accepts?: (text: string) => boolean;
   iconSource?: ImageSourcePropType;
   svgIconSource?: ReactNode;
   rightComponent?: ReactNode;
@@ -50,6 +52,7 @@ export type BrevanoMainTextInputProps = Pick<
 export function BrevanoMainTextInput({
   input,
   onChange,
+  accepts = () => true,
   iconSource,
   svgIconSource,
   rightComponent,
@@ -86,6 +89,7 @@ export function BrevanoMainTextInput({
           selectionColor={palette.primaryColor}
           value={shownText}
           onChangeText={(text) => {
+            if (!accepts(text)) return;
             setShownText(text);
             onChange?.(text);
           }}
