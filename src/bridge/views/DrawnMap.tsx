@@ -7,6 +7,8 @@ import { fitted, isOnEarth, kilometreMarks } from './mapGeometry';
 import { useRunningRoute } from './runningExercise';
 
 const MARGIN = pixelToDP(40);
+/** A small map has a smaller one. */
+const LARGEST_MARGIN = 1 / 6;
 
 /** A pin whose point lies at 0, 0. */
 const PIN = 'M0 0C-3-9-11-13-11-22a11 11 0 1 1 22 0C11-13 3-9 0 0z';
@@ -35,7 +37,8 @@ export function DrawnMap({
   const route = runningRoute ?? locationData?.locations ?? [];
   const watches = foundDeviceList?.filter(isOnEarth) ?? [];
 
-  const covered = (side: number) => MARGIN + (mapPadding[side] ?? 0) / (system.isIos ? 1 : PixelRatio.get());
+  const margin = Math.min(MARGIN, LARGEST_MARGIN * height);
+  const covered = (side: number) => margin + (mapPadding[side] ?? 0) / (system.isIos ? 1 : PixelRatio.get());
   const { scale, pointOf } = fitted(
     selectedFoundDevice && isOnEarth(selectedFoundDevice) ? [selectedFoundDevice] : [...route, ...watches],
     { width, height },
