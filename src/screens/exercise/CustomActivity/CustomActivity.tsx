@@ -1,3 +1,128 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { hideKeyboard, pixelToDP, Text, useTheme } from 'ui-kit/base';
+import { general } from '@/assetsV2/general';
+import {
+  CardWithRadioBtn,
+  Loader,
+  MainBackgroundContainer,
+  MainHeader,
+  MainRow,
+  MainTextInput,
+  SearchInput,
+  useBlockBackButtonOnFocus,
+  useCloseScreen,
+  useSaveOnLeaving,
+} from '@/components';
+import { useExerciseContext } from '@/container';
+import { actionsOf } from '@/core/store';
+import type { ExerciseStackParams } from '@/navigation/params';
+import { LoadingNames } from './LoadingNames';
 
-export const CustomActivity = () => <ScreenPlaceholder name="CustomActivity" />;
+/** The name of an exercise that has none of its own. */
+const NO_NAME = 'Outros';
+
+const TYPEABLE = /^[ a-záéíóúâêîôûãõç]{0,20}$/i;
+
+const inLowerCase = (text: string) => text.toLocaleLowerCase();
+const isSame = (one: string, other: string) => inLowerCase(one) === inLowerCase(other);
+
+/** The user's own name for an exercise, typed or picked. */
+export function CustomActivity() {
+  const { activity, onError, onCustomNameChanged } =
+    useRoute<RouteProp<ExerciseStackParams, 'CustomActivity'>>().params;
+  const names = useExerciseContext(({ data }) => data.customExercicesList);
+  const { getExercicesCustomNames, updateCustomName } = useExerciseContext(actionsOf);
+  const initialName = isSame(activity.customName ?? '', NO_NAME) ? '' : (activity.customName ?? '');
+  const [name, setName] = useState(initialName);
+  const [search, setSearch] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+  const closeScreen = useCloseScreen();
+
+  const loadNames = useEffectEvent(getExercicesCustomNames);
+  useEffect(() => loadNames(), []);
+
+  async function save(newName: string) {
+    setIsSaving(true);
+    try {
+      await updateCustomName(activity.id, newName || NO_NAME);
+      onCustomNameChanged?.(newName);
+    } finally {
+      setIsSaving(false);
+      closeScreen();
+    }
+  }
+
+  const saveAndClose = useSaveOnLeaving({
+    getChanges: () => (name === initialName ? undefined : name),
+    save,
+    onUndo: () => setName(initialName),
+    successTime: 5000,
+    onError: () => onError?.('savingFailed'),
+    staysOpen: true,
+  });
+  function leave() {
+    hideKeyboard();
+    saveAndClose();
+  }
+  useBlockBackButtonOnFocus(leave);
+
+  return (
+    <MainBackgroundContainer>
+      <MainHeader title={NO_NAME} showBackButton onBackButtonPress={leave} showHelpButton />
+      <Section title="Nome personalizado">
+        <MainTextInput
+          iconSource={general.pencilRed}
+          placeholder="Insira o nome do exercício"
+          input={name}
+          onChange={setName}
+          // A picked name may hold more than can be typed, and is shortened letter by letter.
+          accepts={(text) => TYPEABLE.test(text) || name.includes(text)}
+        />
+      </Section>
+      <Section title="Selecione da nossa lista">
+        <SearchInput
+          placeholder="Procure por um exercício"
+          searchIcon={<Image source={general.searchRed} style={styles.searchIcon} />}
+          value={search}
+          setValue={setSearch}
+        />
+      </Section>
+      {names ? (
+        <FlatList
+          data={names.filter((entry) => inLowerCase(entry.name).includes(inLowerCase(search)))}
+          keyExtractor={(entry) => entry.name}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <CardWithRadioBtn
+              label={item.name}
+              selected={isSame(item.name, name)}
+              onPress={() => setName(item.name)}
+            />
+          )}
+        />
+      ) : (
+        <LoadingNames />
+      )}
+      <Loader isVisible={isSaving} />
+    </MainBackgroundContainer>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <MainRow spaceAbove spaceBelow={false}>
+    <Text role="heading" style={useTheme().typography.h3}>
+      {title}
+    </Text>
+    <View style={styles.field}>{children}</View>
+  </MainRow>
+);
+
+const styles = StyleSheet.create({
+  field: { marginTop: pixelToDP(8) },
+  searchIcon: { width: pixelToDP(32), height: pixelToDP(32) },
+  list: { gap: pixelToDP(8), paddingBottom: pixelToDP(16) },
+});

@@ -1,0 +1,107 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BrevanoToast } from 'ui-kit';
+import { Activity } from '@/core/backend/Activity';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { freshPhone } from '../../../../test/freshPhone';
+import { navigation, showSignedIn } from '../../../../test/showSignedIn';
+import { pass, passInSteps, SECOND } from '../../../../test/time';
+import { CustomActivity } from './CustomActivity';
+
+const Stack = createNativeStackNavigator();
+const onCustomNameChanged = jest.fn();
+const onError = jest.fn();
+
+const field = () => screen.getByLabelText('Insira o nome do exercício');
+const type = (text: string) => fireEvent.changeText(field(), text);
+const leave = () => fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+const isOpen = () => navigation.getCurrentRoute()?.name === 'CustomActivity';
+
+async function open(customName?: string) {
+  const app = await showSignedIn(DEVICE_MODEL.KOVA_GPS, () => null);
+  await app.show(
+    <>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="ActivitySummary">{() => null}</Stack.Screen>
+        <Stack.Screen name="CustomActivity" component={CustomActivity} />
+      </Stack.Navigator>
+      <BrevanoToast />
+    </>,
+  );
+  const activity = { id: '7', customName };
+  await act(async () => navigation.navigate('CustomActivity', { activity, onCustomNameChanged, onError }));
+  await pass(SECOND);
+}
+
+let save: jest.SpyInstance;
+
+beforeEach(async () => {
+  await freshPhone();
+  jest.clearAllMocks();
+  // The router minds functions among the parameters, which only a restored screen would miss.
+  jest.spyOn(console, 'warn').mockImplementation();
+  save = jest.spyOn(Activity, 'updateCustomName').mockResolvedValue(undefined);
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+it('takes letters and blanks, and whatever is picked', async () => {
+  await open('OUTROS');
+  expect(field()).toHaveDisplayValue('');
+  type('Corrida à');
+  expect(field()).toHaveDisplayValue('');
+  for (const text of ['Corrida', 'Corrida 2', 'Corrida-', 'Corrida ü', 'Corrida com os amigos']) type(text);
+  expect(field()).toHaveDisplayValue('Corrida');
+
+  fireEvent.changeText(screen.getByLabelText('Procure por um exercício'), 'PETE');
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('radio', { name: 'Peteca' }));
+  type('peteca');
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Peteca');
+});
+
+it('goes back at once when nothing has changed', async () => {
+  await open('Vôlei');
+  leave();
+  await pass();
+  expect(isOpen()).toBe(false);
+  await pass(5 * SECOND);
+  expect(save).not.toHaveBeenCalled();
+});
+
+it('gives the old name back after "Desfazer", and stays', async () => {
+  await open('Vôlei');
+  type('Corrida');
+  leave();
+  await pass(SECOND);
+  fireEvent.press(screen.getByText('Desfazer'));
+  await passInSteps(5 * SECOND);
+  expect(field()).toHaveDisplayValue('Vôlei');
+  expect(isOpen()).toBe(true);
+  expect(save).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['Corrida', 'Corrida'],
+  ['', 'Outros'],
+])('saves "%s" as "%s" and tells the summary', async (name, saved) => {
+  await open('Vôlei');
+  type(name);
+  leave();
+  await passInSteps(5 * SECOND);
+  expect(save).toHaveBeenCalledWith('7', saved);
+  expect(onCustomNameChanged).toHaveBeenCalledWith(name);
+  expect(isOpen()).toBe(false);
+  expect(screen.getByText('Salvo com sucesso!')).toBeTruthy();
+});
+
+it('leaves a failure to the summary', async () => {
+  save.mockRejectedValue('Sem conexão');
+  await open('Vôlei');
+  type('Corrida');
+  leave();
+  await passInSteps(5 * SECOND);
+  expect(onError).toHaveBeenCalledWith('savingFailed');
+  expect(onCustomNameChanged).not.toHaveBeenCalled();
+  expect(isOpen()).toBe(false);
+});
