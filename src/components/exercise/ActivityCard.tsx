@@ -3,7 +3,7 @@ import { assets } from '@/assetsV2';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { getActivityInfoTypes } from '@/exercise/metrics/appMetrics';
 import { ACTIVITY_INFO_TYPE } from '@/exercise/metrics/infoTypes';
-import { useActivityData, useModelOf } from './useActivityData';
+import { titleOfActivity, useActivityData, useModelOf } from './useActivityData';
 
 export type ActivityCardProps = { activity: AppActivity; onPress?: () => void; onDelete?: () => void };
 
@@ -15,12 +15,12 @@ function thirdItemOf({ name, distanceMeters }: AppActivity, model: string | null
 
 /** A past exercise in a list. */
 export function ActivityCard({ activity, onPress, onDelete }: ActivityCardProps) {
-  const { name, customName, provider, sportPlan } = activity;
+  const { name, provider, sportPlan } = activity;
   const model = useModelOf(provider);
   const entry = useActivityData(name, provider, sportPlan?.planType);
   return (
     <BrevanoActivityCard
-      name={customName || sportPlan?.activityTitle || entry?.NAME || name || ''}
+      name={titleOfActivity(activity, entry)}
       image={entry?.ICON ?? assets.exercise.others}
       startDate={activity.startDate}
       secondsDuration={activity.secondsDuration ?? 0}

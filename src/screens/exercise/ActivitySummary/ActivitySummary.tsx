@@ -1,3 +1,84 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { dayjs } from 'ui-kit/base';
+import {
+  MainBackgroundContainer,
+  MainHeader,
+  ModalEvaluation,
+  StyledScrollView,
+  useActivityData,
+} from '@/components';
+import type { ExerciseStackParams } from '@/navigation/params';
+import { ActivityEffort } from './ActivityEffort';
+import { ActivityInfoComponents } from './ActivityInfoComponents';
+import { ExerciseData } from './ExerciseData';
+import { InfoModal } from './InfoModal';
+import { RouteSection } from './RouteSection';
+import { SummaryHeader } from './SummaryHeader';
+import { useLocationData } from './useLocationData';
+import { useShownActivity } from './useShownActivity';
 
-export const ActivitySummary = () => <ScreenPlaceholder name="ActivitySummary" />;
+/** One exercise that is over. */
+export function ActivitySummary() {
+  const {
+    activity: given,
+    fromActivityAction = false,
+    onActivityUpdated,
+  } = useRoute<RouteProp<ExerciseStackParams, 'ActivitySummary'>>().params;
+  const { activity, isLoading, hasFailed, change } = useShownActivity(given, fromActivityAction);
+  const route = useLocationData(activity, isLoading);
+  const entry = useActivityData(activity.name, activity.provider, activity.sportPlan?.planType);
+  const [isNameUnsaved, setIsNameUnsaved] = useState(false);
+
+  function update(changes: Parameters<typeof change>[0]) {
+    change(changes);
+    onActivityUpdated?.();
+  }
+
+  return (
+    <MainBackgroundContainer>
+      <MainHeader
+        title={activity.startDate && dayjs(activity.startDate).format('ddd[.] DD [de] MMMM')}
+        showBackButton
+        showHelpButton
+      />
+      <StyledScrollView gap={24} paddingBottom={24} showsVerticalScrollIndicator={false}>
+        <SummaryHeader
+          activity={{ ...activity, locations: route.locations }}
+          entry={entry}
+          isLoading={isLoading}
+          onNameChanged={(customName) => update({ customName })}
+          onNameUnsaved={() => setIsNameUnsaved(true)}
+        />
+        <ActivityInfoComponents activity={activity} loadingActivity={isLoading} locations={route.locations} />
+        <ExerciseData activity={activity} entry={entry} isLoading={isLoading} />
+        <RouteSection activity={activity} {...route} />
+        {activity.id && (
+          <ActivityEffort
+            id={activity.id}
+            effort={activity.effort ?? null}
+            onSaved={(effort) => update({ effort })}
+          />
+        )}
+      </StyledScrollView>
+      <InfoModal
+        hasFailed={hasFailed}
+        isNameUnsaved={isNameUnsaved}
+        onClose={() => setIsNameUnsaved(false)}
+      />
+      {fromActivityAction && <RatingRequest />}
+    </MainBackgroundContainer>
+  );
+}
+
+/** The user first sees his exercise. */
+const TIME_TO_LOOK = 1000;
+
+function RatingRequest() {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), TIME_TO_LOOK);
+    return () => clearTimeout(timer);
+  }, []);
+  return <ModalEvaluation visible={isDue} onClose={() => setIsDue(false)} />;
+}

@@ -1,14 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { hideKeyboard, pixelToDP, Text, useTheme } from 'ui-kit/base';
+import { hideKeyboard, pixelToDP } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import {
   CardWithRadioBtn,
   Loader,
   MainBackgroundContainer,
   MainHeader,
-  MainRow,
   MainTextInput,
   SearchInput,
   useBlockBackButtonOnFocus,
@@ -18,6 +17,7 @@ import {
 import { useExerciseContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import type { ExerciseStackParams } from '@/navigation/params';
+import { Section } from '../shared/Section';
 import { LoadingNames } from './LoadingNames';
 
 /** The name of an exercise that has none of its own. */
@@ -71,24 +71,26 @@ export function CustomActivity() {
   return (
     <MainBackgroundContainer>
       <MainHeader title={NO_NAME} showBackButton onBackButtonPress={leave} showHelpButton />
-      <Section title="Nome personalizado">
-        <MainTextInput
-          iconSource={general.pencilRed}
-          placeholder="Insira o nome do exercício"
-          input={name}
-          onChange={setName}
-          // A picked name may hold more than can be typed, and is shortened letter by letter.
-          accepts={(text) => TYPEABLE.test(text) || name.includes(text)}
-        />
-      </Section>
-      <Section title="Selecione da nossa lista">
-        <SearchInput
-          placeholder="Procure por um exercício"
-          searchIcon={<Image source={general.searchRed} style={styles.searchIcon} />}
-          value={search}
-          setValue={setSearch}
-        />
-      </Section>
+      <View style={styles.sections}>
+        <Section title="Nome personalizado">
+          <MainTextInput
+            iconSource={general.pencilRed}
+            placeholder="Insira o nome do exercício"
+            input={name}
+            onChange={setName}
+            // A picked name may hold more than can be typed, and is shortened letter by letter.
+            accepts={(text) => TYPEABLE.test(text) || name.includes(text)}
+          />
+        </Section>
+        <Section title="Selecione da nossa lista">
+          <SearchInput
+            placeholder="Procure por um exercício"
+            searchIcon={<Image source={general.searchRed} style={styles.searchIcon} />}
+            value={search}
+            setValue={setSearch}
+          />
+        </Section>
+      </View>
       {names ? (
         <FlatList
           data={names.filter((entry) => inLowerCase(entry.name).includes(inLowerCase(search)))}
@@ -112,17 +114,8 @@ export function CustomActivity() {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <MainRow spaceAbove spaceBelow={false}>
-    <Text role="heading" style={useTheme().typography.h3}>
-      {title}
-    </Text>
-    <View style={styles.field}>{children}</View>
-  </MainRow>
-);
-
 const styles = StyleSheet.create({
-  field: { marginTop: pixelToDP(8) },
+  sections: { gap: pixelToDP(24), marginTop: pixelToDP(16) },
   searchIcon: { width: pixelToDP(32), height: pixelToDP(32) },
   list: { gap: pixelToDP(8), paddingBottom: pixelToDP(16) },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { kitAssets } from '../../assets';
-import { pixelToDP, Text, type Theme, useStyles } from '../../base';
+import { pixelToDP } from '../../base';
+import { FigureText } from '../../health/cards/FigureText';
 import { BrevanoBaseModal } from '../BaseModal/BrevanoBaseModal';
 import { Explanation } from './Explanation';
 import { type InfoModalProps, ResultCard } from './ResultCard';
@@ -11,7 +12,6 @@ const TITLE = 'Tempo de recuperação';
 
 /** How long the body needs to recover from an exercise. */
 export function BrevanoRecoveryTimeCard({ recoveryTimeInHour, isLoading }: BrevanoRecoveryTimeCardProps) {
-  const styles = useStyles(recoveryStyles);
   return (
     <ResultCard
       title={TITLE}
@@ -22,9 +22,7 @@ export function BrevanoRecoveryTimeCard({ recoveryTimeInHour, isLoading }: Breva
       <View style={styles.icon}>
         <Image source={kitAssets.activities.recoveryTime} resizeMode="contain" style={styles.picture} />
       </View>
-      <Text style={styles.hours}>
-        {recoveryTimeInHour} <Text style={styles.unit}>h</Text>
-      </Text>
+      <FigureText figure={{ value: recoveryTimeInHour, unit: 'h' }} size="h2" unitSize="text1" />
     </ResultCard>
   );
 }
@@ -39,14 +37,7 @@ const RecoveryTimeModal = ({ isVisible, onClose }: InfoModalProps) => (
   </BrevanoBaseModal>
 );
 
-const recoveryStyles = ({ palette, typography }: Theme) =>
-  StyleSheet.create({
-    icon: { width: '20%', alignItems: 'center' },
-    picture: { width: pixelToDP(25), height: pixelToDP(25) },
-    hours: typography.h2,
-    unit: {
-      fontFamily: typography.text1.fontFamily,
-      fontSize: typography.h3.fontSize,
-      color: palette.greyTextLabel,
-    },
-  });
+const styles = StyleSheet.create({
+  icon: { width: '20%', alignItems: 'center' },
+  picture: { width: pixelToDP(25), height: pixelToDP(25) },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BrevanoEffortCard } from 'ui-kit';
+import { useExerciseContext } from '@/container';
+import type { EffortOption } from '@/core/backend/Activity';
+import { actionsOf } from '@/core/store';
+
+type ActivityEffortProps = { id: string; effort: number | null; onSaved: (effort: number) => void };
+
+/** How hard the exercise was. Who hasn't said so is asked at once. */
+export function ActivityEffort({ id, effort, onSaved }: ActivityEffortProps) {
+  const { getExerciseEffortOptions, updateExerciseEffort } = useExerciseContext(actionsOf);
+  const [options, setOptions] = useState<EffortOption[]>([]);
+
+  const load = useEffectEvent(() => getExerciseEffortOptions().then(setOptions, () => {}));
+  useEffect(() => void load(), []);
+
+  const save = (chosen: number) =>
+    void updateExerciseEffort(id, chosen).then(
+      () => onSaved(chosen),
+      () => {},
+    );
+
+  return (
+    options.length > 0 && (
+      <BrevanoEffortCard
+        effort={effort}
+        effortOptions={options.map(({ type, label }) => ({ id: type, legend: label }))}
+        isModalVisible={effort === null}
+        onSave={save}
+      />
+    )
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useExerciseContext } from '@/container';
+import type { AppActivity } from '@/exercise/AppActivity';
+import { mapCoreActivityExtendedToAppActivity } from '@/exercise/history/mappers';
+import { ACTIVITY_STATE } from '@/exercise/vocabulary';
+
+const { COMPLETED, FAILED_TO_COMPLETE, TRYING_TO_COMPLETE } = ACTIVITY_STATE;
+
+/** Milliseconds in which the watch tells that the exercise is over. */
+const TIME_TO_END = 15000;
+
+/**
+ * The exercise that the summary shows. One that is `justOver` gets its last values and the backend's id once it is
+ * uploaded; when the watch is silent, those that are known have to do meanwhile.
+ */
+export function useShownActivity(given: AppActivity, justOver: boolean) {
+  const [activity, setActivity] = useState(given);
+  const [isAwaited, setIsAwaited] = useState(justOver);
+  const [isWatchSilent, setIsWatchSilent] = useState(false);
+  const state = useExerciseContext(({ data }) => data.activityState);
+  const completed = useExerciseContext(({ data }) =>
+    data.activityState === COMPLETED ? data.currentActivity.current : null,
+  );
+
+  if (isAwaited && completed) {
+    setActivity(mapCoreActivityExtendedToAppActivity(completed));
+    setIsAwaited(false);
+  }
+
+  const hasFailed = isAwaited && state === FAILED_TO_COMPLETE;
+  const awaitsWatch = isAwaited && !hasFailed && state !== TRYING_TO_COMPLETE;
+  useEffect(() => {
+    if (!awaitsWatch) return;
+    const timer = setTimeout(() => setIsWatchSilent(true), TIME_TO_END);
+    return () => clearTimeout(timer);
+  }, [awaitsWatch]);
+
+  return {
+    activity,
+    isLoading: isAwaited && !isWatchSilent,
+    /** Its upload has failed, and can be tried again. */
+    hasFailed,
+    change: (changes: Partial<AppActivity>) => setActivity((shown) => ({ ...shown, ...changes })),
+  };
+}

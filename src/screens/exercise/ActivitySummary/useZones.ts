@@ -1,0 +1,44 @@
+import { dayjs } from 'ui-kit/base';
+import { useModelOf } from '@/components/exercise/useActivityData';
+import { useUserContext } from '@/container';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { BASE_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
+import type { AppActivity } from '@/exercise/AppActivity';
+
+const { SELA_SPORT, KOVA, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS } = DEVICE_MODEL;
+
+/** The models that don't tell the time in each zone themselves. */
+const COUNTED_FROM_SAMPLES: readonly (DeviceModel | null)[] = [
+  SELA_SPORT,
+  KOVA,
+  KOVA_GPS,
+  KOVA_VESK,
+  KOVA_VESK_GPS,
+];
+
+/** Of a user whose birthday is unknown. */
+const USUAL_AGE = 25;
+
+function ageOf(birthday?: string | null) {
+  const born = dayjs(birthday ?? '', 'DD/MM/YYYY', true);
+  return born.isValid() ? dayjs().diff(born, 'year') : USUAL_AGE;
+}
+
+/** What the card of the heart rate zones is given; nothing for an exercise without any. */
+export function useZones({ provider, bpmList, secondsDuration, heartRateZones }: AppActivity) {
+  const model = useModelOf(provider);
+  const userMaxBpm =
+    BASE_MAX_ACTIVITY_HEART_RATE - ageOf(useUserContext(({ data }) => data.loggedUser.birthday));
+  const useBpmList = COUNTED_FROM_SAMPLES.includes(model);
+  const minutesOf = (zone: keyof NonNullable<typeof heartRateZones>) =>
+    useBpmList ? 0 : (heartRateZones?.[zone] ?? 0) / 60;
+  const times = {
+    warmUpTimeInMinutes: minutesOf('warmUpTime'),
+    fatBurningTimeInMinutes: minutesOf('fatBurningTime'),
+    aerobicExerciseTimeInMinutes: minutesOf('aerobicExerciseTime'),
+    anaerobicExerciseTimeInMinutes: minutesOf('anaerobicExerciseTime'),
+    extremeExerciseTimeInMinutes: minutesOf('extremeExerciseTime'),
+  };
+  const hasData = useBpmList ? !!bpmList?.length : Object.values(times).some((minutes) => minutes > 0);
+  return hasData ? { userMaxBpm, useBpmList, bpmList, secondsDuration, ...times } : undefined;
+}
