@@ -17,6 +17,8 @@ const PARAMS: { [Name in RouteName]?: object } = {
   ConnectingDeviceManuallyFromWatch: { deviceId: '', deviceName: 'selaGPS' },
   FailedConnectDevice: { deviceName: 'selaGPS' },
   ActivitiesPropertiesSorter: { activitySorterProps: { NAME: 'Corrida', TYPE: 48 } },
+  ActivitySummary: { activity: {} },
+  CustomActivity: { activity: {} },
 };
 
 /** A navigator's own name leads to its first screen. */
