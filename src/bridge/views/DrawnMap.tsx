@@ -3,7 +3,7 @@ import { PixelRatio, View } from 'react-native';
 import { Circle, Defs, G, Path, Pattern, Polyline, Rect, Svg, Text } from 'react-native-svg';
 import { pixelToDP, system, useTheme } from 'ui-kit/base';
 import type { BrevanoNativeMapProps } from './BrevanoNativeMap';
-import { fitted, isOnEarth, kilometreMarks } from './mapGeometry';
+import { fitted, isOnEarth, kilometreMarks, withoutNeighbours } from './mapGeometry';
 import { useRunningRoute } from './runningExercise';
 
 const MARGIN = pixelToDP(40);
@@ -34,7 +34,8 @@ export function DrawnMap({
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const runningRoute = useRunningRoute(!locationData && !foundDeviceList);
 
-  const route = runningRoute ?? locationData?.locations ?? [];
+  const isMeasured = width > 0;
+  const route = (isMeasured && (runningRoute ?? locationData?.locations)) || [];
   const watches = foundDeviceList?.filter(isOnEarth) ?? [];
 
   const margin = Math.min(MARGIN, LARGEST_MARGIN * height);
@@ -44,7 +45,7 @@ export function DrawnMap({
     { width, height },
     [covered(0), covered(1), covered(2), covered(3)],
   );
-  const points = route.map(pointOf);
+  const points = withoutNeighbours(route.map(pointOf));
   const [start, end] = [points[0], points.at(-1)];
 
   const streets = useId();

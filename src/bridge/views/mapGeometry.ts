@@ -49,6 +49,17 @@ export function fitted(
   return { scale, pointOf };
 }
 
+/** Leaves out the points that can't be told from the one before: a long ride has thousands of them on a small map. */
+export function withoutNeighbours(points: Point[]) {
+  let last: Point | undefined;
+  return points.filter((point, index) => {
+    const isSeen =
+      !last || index === points.length - 1 || Math.abs(point.x - last.x) + Math.abs(point.y - last.y) >= 1;
+    if (isSeen) last = point;
+    return isSeen;
+  });
+}
+
 const EARTH_RADIUS_KM = 6371;
 
 function kilometresBetween(from: Place, to: Place) {
