@@ -7,6 +7,7 @@ const { timeHistory } = require('./history');
 const { compareHomes } = require('./home');
 const { LONG_TASK, longestTask, watchLongTasks } = require('./longTasks');
 const { compareStarts } = require('./start');
+const { compareSummaries } = require('./summary');
 const { timeSyncs } = require('./sync');
 
 const ROOT = join(__dirname, '..');
@@ -76,6 +77,7 @@ const MEASURES = {
   home: compareHomes,
   sync: timeSyncs,
   history: timeHistory,
+  summary: compareSummaries,
   gestures: timeGestures,
 };
 
