@@ -15,6 +15,7 @@ export { BrevanoHeartRateZonesCard } from './components/ExerciseResults/BrevanoH
 export { BrevanoMaxVo2Card } from './components/ExerciseResults/BrevanoMaxVo2Card';
 export { BrevanoPaceByKm } from './components/ExerciseResults/BrevanoPaceByKm';
 export { BrevanoRecoveryTimeCard } from './components/ExerciseResults/BrevanoRecoveryTimeCard';
+export { BrevanoGoalLargeCard } from './components/GoalCards/BrevanoGoalLargeCard';
 export { BrevanoActivityMonitorHomeCard } from './components/HomeCards/BrevanoActivityMonitorHomeCard';
 export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRateHomeCard';
 export { BrevanoSleepHomeCard } from './components/HomeCards/BrevanoSleepHomeCard';
