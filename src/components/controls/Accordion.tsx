@@ -1,11 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
 import { navigation } from '@/assetsV2/navigation';
-import { OUT_OF_REACH } from './outOfReach';
-
-const OPENING = { duration: 300, easing: Easing.bezier(0.4, 0, 0.2, 1) };
+import { UNFOLDING, Unfolding } from './Unfolding';
 
 export type AccordionProps = { title: string; children?: ReactNode; onPress?: () => void };
 
@@ -15,13 +13,11 @@ export function Accordion({ title, children, onPress }: AccordionProps) {
   const { palette } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const openness = useSharedValue(0);
-  const contentHeight = useSharedValue(0);
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${180 * openness.get()}deg` }] }));
-  const grow = useAnimatedStyle(() => ({ height: contentHeight.get() * openness.get() }));
 
   function toggle() {
     onPress?.();
-    openness.set(withTiming(isOpen ? 0 : 1, OPENING));
+    openness.set(withTiming(isOpen ? 0 : 1, UNFOLDING));
     setIsOpen(!isOpen);
   }
 
@@ -39,14 +35,7 @@ export function Accordion({ title, children, onPress }: AccordionProps) {
           </View>
         </Animated.View>
       </Touchable>
-      <Animated.View {...(!isOpen && OUT_OF_REACH)} style={[styles.window, grow]}>
-        <View
-          onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
-          style={styles.content}
-        >
-          {children}
-        </View>
-      </Animated.View>
+      <Unfolding isOpen={isOpen}>{children}</Unfolding>
     </View>
   );
 }
@@ -67,6 +56,4 @@ const accordionStyles = ({ palette, typography }: Theme) =>
     },
     title: { ...typography.h4, flex: 1 },
     downwards: { transform: [{ rotate: '90deg' }] },
-    window: { overflow: 'hidden' },
-    content: { position: 'absolute', bottom: 0, width: '100%' },
   });
