@@ -3,19 +3,14 @@ import { system } from 'ui-kit/base';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { alarmSound } from '@/platform/alarmSound';
 import { backgroundTimer } from '@/platform/backgroundTimer';
-import { crashReporting } from '@/platform/crashReporting';
 import { showLocalNotification } from '@/platform/localNotification';
+import { soundAlarm } from '@/platform/soundAlarm';
 
 const TIME_BEFORE_REACTION = 2000;
 
-async function ring() {
+function ring() {
   if (system.isIos) showLocalNotification('Celular sendo procurado', '').catch(() => {});
-  try {
-    await alarmSound.play();
-  } catch (error) {
-    if (error instanceof Error) crashReporting.recordError(error);
-    console.log('cannot play the sound file', error);
-  }
+  void soundAlarm();
 }
 
 /** Lets the watch ring the phone, and silence it again. */
