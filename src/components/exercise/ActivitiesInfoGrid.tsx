@@ -22,7 +22,7 @@ export function ActivitiesInfoGrid({
     <View style={[styles.grid, lastItemHasSpacing && styles.spaceBelow]}>
       {cells.map((info) => (
         <View key={info.name} style={styles.cell}>
-          {loadingData ? <CellPlaceholder /> : <ActivityInfo fontSize={fontSize} {...info} />}
+          {loadingData ? <CellPlaceholder /> : <ActivityInfo {...info} fontSize={fontSize} />}
         </View>
       ))}
     </View>

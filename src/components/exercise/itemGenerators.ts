@@ -1,3 +1,4 @@
+import { formatKilometers } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { formatSecondsToHourMinuteSecond } from '@/core/time';
@@ -7,8 +8,6 @@ import { formatActivityPace } from './formatActivityPace';
 
 type Snapshot = LiveActivitySnapshot | null | undefined;
 
-const withTwoDecimals = (value = 0) => value.toFixed(2);
-const withComma = (value?: number) => withTwoDecimals(value).replace('.', ',');
 const distanceOf = (live: Snapshot) => live?.gpsDistanceInMeters || live?.watchDistanceInMeters || 0;
 
 /** What a live exercise shows of each metric. Those that are missing are only known when it is over. */
@@ -20,7 +19,7 @@ export const itemGenerators: { [Metric in METRIC]?: (live: Snapshot) => Activity
   }),
   [METRIC.DISTANCE]: (live) => ({
     iconSource: general.yellowMarker,
-    value: withComma(distanceOf(live) / 1000),
+    value: formatKilometers(distanceOf(live)),
     name: 'Distância',
     sideLabel: 'km',
   }),
@@ -45,7 +44,7 @@ export const itemGenerators: { [Metric in METRIC]?: (live: Snapshot) => Activity
   }),
   [METRIC.ALTITUDE]: (live) => ({
     iconSource: general.altitude,
-    value: live?.altitudeInMeters ? withTwoDecimals(live.altitudeInMeters) : 0,
+    value: live?.altitudeInMeters?.toFixed(2) ?? 0,
     name: 'Altitude',
     sideLabel: 'm',
     iconSize: 'big',
@@ -64,7 +63,7 @@ export const itemGenerators: { [Metric in METRIC]?: (live: Snapshot) => Activity
   }),
   [METRIC.SPEED]: (live) => ({
     iconSource: general.speed,
-    value: withComma(live?.gpsSpeedKmH || live?.watchSpeedKmH),
+    value: (live?.gpsSpeedKmH || live?.watchSpeedKmH || 0).toFixed(2).replace('.', ','),
     name: 'Velocidade média',
     sideLabel: 'km/h',
     iconSize: 'small',
