@@ -7,11 +7,20 @@ import { ActivityActionButtons } from './ActivityActionButtons';
 /** In which the watch answers; until then no further press counts. */
 const TIME_TO_ANSWER = 1000;
 
+/** Only two of the exercise's states tell: it stays paused when the connection is lost meanwhile. */
+function useIsPausedOnWatch() {
+  const activityState = useExerciseContext(({ data }) => data.activityState);
+  const [isPaused, setIsPaused] = useState(false);
+  if (!isPaused && activityState === ACTIVITY_STATE.PAUSED) setIsPaused(true);
+  if (isPaused && activityState === ACTIVITY_STATE.RESUMED) setIsPaused(false);
+  return isPaused;
+}
+
 export type ActionButtonsProps = { stopAndSaveData: () => void; disabled?: boolean };
 
 /** Pauses, resumes and ends the exercise on the watch, and follows what is pressed there. */
 export function ActionButtons({ stopAndSaveData, disabled = false }: ActionButtonsProps) {
-  const isPausedOnWatch = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.PAUSED);
+  const isPausedOnWatch = useIsPausedOnWatch();
   const { pauseActivity, resumeActivity } = useExerciseContext(actionsOf);
   /** What was pressed last, until the watch must have answered. */
   const [pressed, setPressed] = useState<'pause' | 'resume'>();
