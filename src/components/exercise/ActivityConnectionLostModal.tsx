@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { hideToast, toastCustomSuccess } from 'ui-kit';
+import { pixelToDP } from 'ui-kit/base';
 import { usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { PAIRSTATE } from '@/core/constants/watchState';
@@ -30,8 +32,8 @@ function useIsWatchAway() {
   return isAway;
 }
 
-/** Counts down to the end of the search, anew each time the watch goes away. */
-function useSecondsLeft(isAway: boolean, onOver: () => void) {
+/** Counts down to the end of the search, anew each time that one begins. */
+function useSecondsLeft(isSearching: boolean, onOver: () => void) {
   const longest = usePairingContext(({ data }) =>
     data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_PIRO ? 300 : 15,
   );
@@ -39,11 +41,11 @@ function useSecondsLeft(isAway: boolean, onOver: () => void) {
   const endSearch = useEffectEvent(onOver);
 
   useEffect(() => {
-    if (!isAway) return;
+    if (!isSearching) return;
     setSecondsLeft(longest);
     const timer = setInterval(() => setSecondsLeft((seconds) => seconds - 1), 1000);
     return () => clearInterval(timer);
-  }, [isAway, longest]);
+  }, [isSearching, longest]);
 
   useEffect(() => {
     if (secondsLeft < 0) endSearch();
@@ -53,29 +55,42 @@ function useSecondsLeft(isAway: boolean, onOver: () => void) {
 }
 
 export type ActivityConnectionLostModalProps = {
-  /** Ends the search and the exercise. */
+  /** Ends the exercise, as the watch wasn't found. */
   abortAndSaveData: () => void;
+  /** Then no lost connection matters any more. */
+  isExerciseOver?: boolean;
 };
 
 /** Looks for a watch that goes out of reach during an exercise, and gives up after a while. */
-export function ActivityConnectionLostModal({ abortAndSaveData }: ActivityConnectionLostModalProps) {
+export function ActivityConnectionLostModal({
+  abortAndSaveData,
+  isExerciseOver = false,
+}: ActivityConnectionLostModalProps) {
   const { reconectDevice } = usePairingContext(actionsOf);
   const isAway = useIsWatchAway();
-  const secondsLeft = useSecondsLeft(isAway, abortAndSaveData);
-  const [isVisible, setIsVisible] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const isVisible = isOpen && !isExerciseOver;
+  const secondsLeft = useSecondsLeft(isVisible && isAway, giveUp);
 
-  const tell = useEffectEvent((away: boolean) => {
-    if (away) {
+  function giveUp() {
+    abortAndSaveData();
+    setIsOpen(false);
+  }
+
+  const follow = useEffectEvent(() => {
+    if (isExerciseOver) return;
+    if (isAway) {
       hideToast();
-      setIsVisible(true);
+      setIsOpen(true);
       reconectDevice();
-    } else if (isVisible) {
+    } else if (isOpen) {
       toastCustomSuccess({ title: 'Conexão reestabelecida', buttonText: 'Entendi' });
-      const timer = setTimeout(() => setIsVisible(false), TIME_TO_READ);
+      const timer = setTimeout(() => setIsOpen(false), TIME_TO_READ);
       return () => clearTimeout(timer);
     }
   });
-  useEffect(() => tell(isAway), [isAway]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each loss and each return is an occasion
+  useEffect(() => follow(), [isAway]);
 
   return (
     <BaseModal
@@ -84,16 +99,15 @@ export function ActivityConnectionLostModal({ abortAndSaveData }: ActivityConnec
       paragraphs={[TEXT]}
       footerType="vertical"
       primaryButtonLabel="Cancelar reconexão"
-      onPressPrimaryButton={() => {
-        abortAndSaveData();
-        setIsVisible(false);
-      }}
+      onPressPrimaryButton={giveUp}
     >
-      <H1 style={styles.counter}>
-        {Math.floor(secondsLeft / 60)}:{String(secondsLeft % 60).padStart(2, '0')}
-      </H1>
+      <Animated.View key={secondsLeft} entering={FadeIn}>
+        <H1 role="timer" style={styles.counter}>
+          {Math.floor(secondsLeft / 60)}:{String(secondsLeft % 60).padStart(2, '0')}
+        </H1>
+      </Animated.View>
     </BaseModal>
   );
 }
 
-const styles = StyleSheet.create({ counter: { textAlign: 'center' } });
+const styles = StyleSheet.create({ counter: { marginTop: pixelToDP(16), textAlign: 'center' } });
