@@ -7,17 +7,8 @@ import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
 import { type ExerciseGoal, NO_GOAL } from '@/exercise/vocabulary';
-import { PermissionResult } from '@/platform/permissionResult';
-import { Permission } from '@/watch/PermissionChecks';
 import { askToWaitForSync } from '../leaving/useUnlessSyncing';
-
-const { GRANTED, DENIED, UNAVAILABLE } = PermissionResult;
-
-/** Whether the route is recorded also while the app is in the background. */
-async function canFollowRoute() {
-  const result = await Permission.checkBackgroundLocation().catch(() => DENIED);
-  return result === GRANTED || result === UNAVAILABLE;
-}
+import { canFollowRoute } from './canFollowRoute';
 
 type Screen = 'ActivityStartOnWatch' | 'ActivityCountdown';
 
