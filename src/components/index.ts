@@ -1,6 +1,7 @@
 // The components and hooks that screens share, under the names that the screens use.
 
 export {
+  BrevanoActivityHeader as ActivityHeader,
   BrevanoAnimatedInfoShow as AnimatedInfoShow,
   BrevanoAnnualHorizontalArrowPicker as AnnualHorizontalArrowPicker,
   BrevanoAvatar as Avatar,
@@ -85,6 +86,7 @@ export { ActivityCard } from './exercise/ActivityCard';
 export { ActivityConnectionLostModal } from './exercise/ActivityConnectionLostModal';
 export { ActivityErrorModal } from './exercise/ActivityErrorModal';
 export { ActivityInfo } from './exercise/ActivityInfo';
+export { ActivitySpeedometer } from './exercise/ActivitySpeedometer';
 export { formatActivityPace } from './exercise/formatActivityPace';
 export { GpsErrorModal } from './exercise/GpsErrorModal';
 export { LiveValues } from './exercise/LiveValues';

@@ -20,6 +20,7 @@ export { useWeatherContext } from '@/stores/phoneServices/weather';
 export { useProfileContext } from '@/stores/profile';
 export { useOrvalenThemeContext } from '@/stores/theme';
 export { useUserContext } from '@/stores/user';
+export { useUserSettingsContext } from '@/stores/userSettings';
 export { useAutomaticBrightnessContext } from '@/stores/watchSettings/automaticBrightness';
 export { useAutomaticNotDisturbContext } from '@/stores/watchSettings/automaticNotDisturb';
 export { useAutomaticSpo2MonitoringContext } from '@/stores/watchSettings/automaticSpo2Monitoring';
