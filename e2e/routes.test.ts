@@ -19,6 +19,7 @@ const PARAMS: { [Name in RouteName]?: object } = {
   ActivitiesPropertiesSorter: { activitySorterProps: { NAME: 'Corrida', TYPE: 48 } },
   ActivitySummary: { activity: {} },
   CustomActivity: { activity: {} },
+  ActivityAction: { activityTypeName: 'Corrida' },
 };
 
 /** A navigator's own name leads to its first screen. */
