@@ -110,7 +110,7 @@ const NAMES = {
   BrevanoCircularChart: true,
   BrevanoColorBar: true,
   BrevanoGoalHeartLineCard: false,
-  BrevanoGoalLargeCard: false,
+  BrevanoGoalLargeCard: true,
   BrevanoGoalRunningCard: false,
   BrevanoHeartRateAverageCard: true,
   BrevanoHeartRateDataComparisonCard: true,
