@@ -1,0 +1,75 @@
+import type { Page } from 'playwright-core';
+import { awaitSync } from './awaitSync';
+import { openApp, press, shows } from './harness';
+import { putOffPrompts } from './putOffPrompts';
+import { signIn } from './signIn';
+
+async function openWithWatch() {
+  const app = await openApp({ time: '2026-12-17T15:40:00-03:00' });
+  const { page, forward } = app;
+  await signIn(page, forward);
+  await putOffPrompts(page);
+  await press(page, 'Conectar depois');
+  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
+  await awaitSync(page, forward);
+  return {
+    ...app,
+    /** Second by second, as the watch reports. */
+    async pass(seconds: number) {
+      for (let second = 0; second < seconds; second += 1) {
+        await forward(1000);
+        await page.evaluate(() => undefined);
+      }
+    },
+  };
+}
+
+const isAt = (page: Page, route: string) =>
+  page.waitForFunction((name) => globalThis.simulator.currentRoute() === name, route);
+
+/** The button acts once it was held for two seconds. */
+async function holdToStop(page: Page, forward: (milliseconds: number) => Promise<void>) {
+  await page.getByRole('button', { name: 'Mantenha pressionado para finalizar' }).hover();
+  await page.mouse.down();
+  await forward(2500);
+  await page.mouse.up();
+}
+
+it('takes a run from its goal to its summary, whatever comes between', async () => {
+  const { page, forward, pass, picture } = await openWithWatch();
+  await page.evaluate(() => globalThis.simulator.open('Goals', { activity: 'Corrida' }));
+  await page.evaluate(() => globalThis.simulator.watch.setBattery(5));
+  await press(page, 'Iniciar sem meta');
+  await pass(4);
+  await shows(page, 'Bateria insuficiente');
+  await press(page, 'Entendi');
+
+  await page.evaluate(() => globalThis.simulator.watch.setBattery(80));
+  await page.getByRole('button', { name: /^Calorias/ }).click();
+  await press(page, 'Salvar');
+  await press(page, 'Iniciar com meta');
+  await pass(4);
+  await isAt(page, 'ActivityAction');
+  await page.getByText('Meta: 5kcal').waitFor();
+  await picture('exercise-live');
+
+  await page.evaluate(() => globalThis.simulator.watch.pauseExercise());
+  await press(page, 'Continuar');
+  await pass(2);
+  await page.evaluate(() => globalThis.simulator.watch.dropConnection());
+  await shows(page, 'Perdemos a conexão com o relógio');
+  await pass(3);
+  await page.evaluate(() => globalThis.simulator.watch.restoreConnection());
+  await page.getByText('Conexão reestabelecida').waitFor();
+  await pass(60);
+  await page.getByText('Meta alcançada!').waitFor();
+
+  await press(page, 'Pausar');
+  await holdToStop(page, forward);
+  await pass(2);
+  await shows(page, 'Exercício finalizado');
+  await press(page, 'Entendi');
+  await isAt(page, 'ActivitySummary');
+  await pass(3);
+  await picture('exercise-summary');
+});
