@@ -15,6 +15,9 @@ export { BrevanoHeartRateZonesCard } from './components/ExerciseResults/BrevanoH
 export { BrevanoMaxVo2Card } from './components/ExerciseResults/BrevanoMaxVo2Card';
 export { BrevanoPaceByKm } from './components/ExerciseResults/BrevanoPaceByKm';
 export { BrevanoRecoveryTimeCard } from './components/ExerciseResults/BrevanoRecoveryTimeCard';
+export { BrevanoMonthlyActivityChart } from './components/ExerciseTotals/BrevanoMonthlyActivityChart';
+export { BrevanoMonthSummary } from './components/ExerciseTotals/BrevanoMonthSummary';
+export { BrevanoPeriodSummary } from './components/ExerciseTotals/BrevanoPeriodSummary';
 export { BrevanoGoalLargeCard } from './components/GoalCards/BrevanoGoalLargeCard';
 export { BrevanoActivityMonitorHomeCard } from './components/HomeCards/BrevanoActivityMonitorHomeCard';
 export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRateHomeCard';
