@@ -92,6 +92,7 @@ export { GpsErrorModal } from './exercise/GpsErrorModal';
 export { LiveValues } from './exercise/LiveValues';
 export { mapPaddingOf, OrvalenNativeMap } from './exercise/OrvalenNativeMap';
 export { useActivityData } from './exercise/useActivityData';
+export { useDeleteExercise } from './exercise/useDeleteExercise';
 export { useExerciseStart } from './exercise/useExerciseStart';
 export { ActivityMonitorHomeCard } from './home/ActivityMonitorHomeCard';
 export { CaloriesHomeCard } from './home/CaloriesHomeCard';

@@ -1,26 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { BrevanoActivityCardSkeleton } from 'ui-kit';
-import { ActivityCard, MainRow, NoActivitiesBanner, useDeleteWithUndo } from '@/components';
-import { useExerciseContext } from '@/container';
-import { startAll } from '@/core/async';
-import { actionsOf } from '@/core/store';
-import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
+import { ActivityCard, MainRow, NoActivitiesBanner, useDeleteExercise } from '@/components';
 import { Section } from './Section';
 import { useLatestExercises } from './useLatestExercises';
-
-function useDeleteExercise() {
-  const { deleteExercise, getLatestActivity } = useExerciseContext(actionsOf);
-  const { deleteWithUndo } = useDeleteWithUndo();
-  return (id: string) =>
-    deleteWithUndo({
-      title: 'Excluindo',
-      deletedTitle: 'Excluido com sucesso',
-      async remove() {
-        await deleteExercise(id);
-        startAll([() => getLatestActivity(LATEST_COUNT)]);
-      },
-    });
-}
 
 export function ExercisesSection() {
   const navigation = useNavigation();

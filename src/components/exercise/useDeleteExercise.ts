@@ -1,0 +1,21 @@
+import { useExerciseContext } from '@/container';
+import { startAll } from '@/core/async';
+import { actionsOf } from '@/core/store';
+import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
+import { useDeleteWithUndo } from '../saving/useDeleteWithUndo';
+
+/** Deletes a past exercise from the account, unless the user undoes that; then `onDeleted` brings its list up to date. */
+export function useDeleteExercise(onDeleted?: () => void) {
+  const { deleteExercise, getLatestActivity } = useExerciseContext(actionsOf);
+  const { deleteWithUndo } = useDeleteWithUndo();
+  return (id: string) =>
+    deleteWithUndo({
+      title: 'Excluindo',
+      deletedTitle: 'Excluido com sucesso',
+      async remove() {
+        await deleteExercise(id);
+        startAll([() => getLatestActivity(LATEST_COUNT)]);
+        onDeleted?.();
+      },
+    });
+}
