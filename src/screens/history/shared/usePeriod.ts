@@ -51,6 +51,8 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
     isOwnRecord: answered.recordOf === start,
     /** Loads the period again while the present figures stay, unless the user has gone on to another. */
     refresh: () => setQuestion((newest) => (newest.start.isSame(start) ? { ...newest } : newest)),
+    /** Loads the period that is shown by then as if the user had just come to it. */
+    reload: () => setQuestion((newest) => ({ start: newest.start.clone() })),
   };
 }
 

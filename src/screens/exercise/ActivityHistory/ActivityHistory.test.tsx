@@ -1,0 +1,104 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BrevanoToast, hideToast } from 'ui-kit';
+import { Store } from '@/container';
+import { Activity } from '@/core/backend/Activity';
+import { Login } from '@/core/backend/Login';
+import { Storage } from '@/core/storage';
+import type { ExerciseStackParams } from '@/navigation/params';
+import { freshPhone } from '../../../../test/freshPhone';
+import { KitProviders } from '../../../../test/KitProviders';
+import { passInSteps, SECOND } from '../../../../test/time';
+import { ActivityHistory } from './ActivityHistory';
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+
+async function openHistory() {
+  await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
+  render(
+    <KitProviders>
+      <Store>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="MainTab" component={ActivityHistory} />
+            <Stack.Screen name="ExerciseStack">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+        <BrevanoToast />
+      </Store>
+    </KitProviders>,
+  );
+  await passInSteps(2 * SECOND);
+}
+
+const cards = () =>
+  screen.queryAllByRole('button', { name: /Tempo: / }).map(({ props }) => props.accessibilityLabel);
+
+async function press(name: string | RegExp, role = 'button') {
+  const [button] = screen.getAllByRole(role, { name });
+  if (button) fireEvent.press(button);
+  await passInSteps(SECOND);
+}
+
+beforeEach(async () => {
+  await freshPhone();
+  // A Wednesday.
+  jest.setSystemTime(new Date(2026, 11, 16, 12));
+});
+afterEach(() => act(hideToast));
+
+it('lists a week by its days, the last one first, and a month under its sums', async () => {
+  await openHistory();
+  const headings = () => screen.getAllByRole('heading').map(({ props }) => props.children);
+  expect(headings()).toEqual(['Histórico', 'Terça', 'Segunda']);
+  expect(cards()).toEqual([
+    expect.stringMatching(/^Corrida de 15\/12/),
+    expect.stringMatching(/^Academia de 14\/12/),
+  ]);
+  await press('Mensal', 'tab');
+  expect(headings()).toEqual(['Histórico', 'Todos os exercícios']);
+  expect(cards().slice(0, 2)).toEqual([
+    expect.stringMatching(/^Corrida de 15\/12/),
+    expect.stringMatching(/^Academia de 14\/12/),
+  ]);
+  expect(screen.getByTestId('brevano-month-summary')).toHaveTextContent(/^Total do mês[1-9]/);
+});
+
+it('asks for a past week anew once one of its exercises is deleted', async () => {
+  await openHistory();
+  await press('Anterior');
+  const [first, ...others] = cards();
+  await press(/^Excluir/);
+  expect(cards()).toContain(first);
+  await passInSteps(4 * SECOND);
+  expect(screen.getByText('Excluido com sucesso')).toBeOnTheScreen();
+  expect(cards()).toEqual(others);
+});
+
+it('shows what was changed in a summary, even when that is told after the return', async () => {
+  await openHistory();
+  await press(/^Corrida/);
+  const route = navigation.getCurrentRoute()?.params as { params: ExerciseStackParams['ActivitySummary'] };
+  await act(async () => navigation.goBack());
+  await Activity.updateCustomName(route.params.activity.id ?? '', 'Na praia');
+  await act(async () => route.params.onActivityUpdated?.());
+  await passInSteps(2 * SECOND);
+  expect(cards()[0]).toMatch(/^Na praia/);
+});
+
+it('says so in place of a list that fails to load, and tries again when the user returns', async () => {
+  await openHistory();
+  simulator.backend.disturb({ path: '/exercises', status: 400 });
+  await press('Anterior');
+  expect(screen.getByText('Não foi possível carregar seus exercícios.')).toBeOnTheScreen();
+  expect(cards()).toEqual([]);
+  expect(screen.queryByTestId('brevano-simple-skeleton')).toBeNull();
+  await act(async () =>
+    navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity: {} } }),
+  );
+  await act(async () => navigation.goBack());
+  await passInSteps(2 * SECOND);
+  expect(cards()).not.toEqual([]);
+});
