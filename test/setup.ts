@@ -17,3 +17,5 @@ jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => ({
   useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
 }));
 jest.mock('expo-network', () => ({ useNetworkState: () => ({ isConnected: true }) }));
+// It asks for its native part as soon as it is imported.
+jest.mock('react-native-maps', () => ({}));

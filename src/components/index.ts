@@ -75,6 +75,7 @@ export { ConfigureScreenModal } from './dialogs/ConfigureScreenModal';
 export { ContactUsModal } from './dialogs/ContactUsModal';
 export { GenericErrorModal } from './dialogs/GenericErrorModal';
 export { ModalEvaluation } from './dialogs/ModalEvaluation';
+export { PickerImageModal } from './dialogs/PickerImageModal';
 export { ProgressModal } from './dialogs/ProgressModal';
 export { RespiratoryRateInfoModal } from './dialogs/RespiratoryRateInfoModal';
 export { SuccessPopup } from './dialogs/SuccessPopup';

@@ -1,13 +1,14 @@
 /**
- * Lets the user choose one of the phone's pictures. Answers a file with its middle in exactly this size, or nothing
- * when he turns back.
+ * Lets the user choose one of the phone's pictures, or take one. Answers a file with its middle in exactly this size,
+ * or nothing when he turns back.
  */
-export async function pickPicture(width: number, height: number) {
-  const [{ launchImageLibraryAsync }, { ImageManipulator, SaveFormat }] = await Promise.all([
-    import('expo-image-picker'),
-    import('expo-image-manipulator'),
-  ]);
-  const { assets } = await launchImageLibraryAsync({ allowsEditing: true, aspect: [width, height] });
+export async function pickPicture(width: number, height: number, from: 'library' | 'camera' = 'library') {
+  const [{ launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync }, manipulator] =
+    await Promise.all([import('expo-image-picker'), import('expo-image-manipulator')]);
+  const { ImageManipulator, SaveFormat } = manipulator;
+  if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return undefined;
+  const pick = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const { assets } = await pick({ allowsEditing: true, aspect: [width, height] });
   const picture = assets?.[0];
   if (!picture) return undefined;
   // An iPhone lets him cut out a square whatever is asked for, a browser nothing at all.
