@@ -20,6 +20,7 @@ const PARAMS: { [Name in RouteName]?: object } = {
   ActivitySummary: { activity: {} },
   CustomActivity: { activity: {} },
   ActivityAction: { activityTypeName: 'Corrida' },
+  ActivityShare: { activity: { name: 'Corrida' } },
 };
 
 /** A navigator's own name leads to its first screen. */

@@ -1,0 +1,146 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { Store } from '@/container';
+import { Login } from '@/core/backend/Login';
+import { buildSettings } from '@/core/buildSettings';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { Storage } from '@/core/storage';
+import type { AppActivity } from '@/exercise/AppActivity';
+import { captureView } from '@/platform/captureView';
+import type { GoogleRouteMapProps } from '@/platform/GoogleRouteMap';
+import { pickPicture } from '@/platform/pickPicture';
+import { shareFile } from '@/platform/shareFile';
+import { freshPhone } from '../../../../test/freshPhone';
+import { KitProviders } from '../../../../test/KitProviders';
+import { pass, passInSteps, SECOND } from '../../../../test/time';
+import { ActivityShare } from './ActivityShare';
+
+const mockTakeSnapshot = jest.fn();
+
+jest.mock('@/platform/captureView');
+jest.mock('@/platform/shareFile');
+jest.mock('@/platform/pickPicture');
+jest.mock('@/platform/GoogleRouteMap', () => ({
+  GoogleRouteMap({ ref }: GoogleRouteMapProps) {
+    jest.requireActual('react').useImperativeHandle(ref, () => ({ takeSnapshot: mockTakeSnapshot }));
+    return null;
+  },
+}));
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+
+const RUN: AppActivity = {
+  name: 'Corrida',
+  startDate: '2025-03-05T07:30:00',
+  secondsDuration: 3725,
+  calories: 612,
+  averageBpm: 148,
+};
+const ROUTE = [
+  { latitude: -23.58, longitude: -46.66 },
+  { latitude: -23.59, longitude: -46.65 },
+] as AppActivity['locations'];
+
+async function openShare(activity: AppActivity) {
+  await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
+  render(
+    <KitProviders>
+      <Store>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="MainTab">{() => null}</Stack.Screen>
+            <Stack.Screen name="ActivityShare" component={ActivityShare} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Store>
+    </KitProviders>,
+  );
+  await act(() => simulator.watch.pair(DEVICE_MODEL.KOVA));
+  await act(async () => navigation.navigate('ActivityShare', { activity }));
+  await passInSteps(SECOND);
+}
+
+const isShown = (name: string) => screen.queryByRole('button', { name }) !== null;
+const background = () =>
+  screen
+    .UNSAFE_getAllByType(Image)
+    .map(({ props }) => props.source?.uri)
+    .find(Boolean);
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(SECOND / 2);
+}
+
+beforeEach(async () => {
+  await freshPhone();
+  jest.mocked(captureView).mockReset().mockResolvedValue('file:///box.png');
+  jest.mocked(shareFile).mockReset().mockResolvedValue();
+});
+
+it.each<[Partial<AppActivity>, string]>([
+  [{ distanceMeters: 5230 }, 'Corrida - 05/03/2025 07:3001:02:05Tempo612Calorias5,23kmDistância'],
+  [{ customName: 'Na praia' }, 'Na praia - 05/03/2025 07:3001:02:05Tempo612Calorias0,00kmDistância'],
+  [{ name: 'Yoga', calories: undefined }, 'Yoga - 05/03/2025 07:3001:02:05Tempo0Calorias148bpmBatimentos'],
+  [{ name: 'Peteca', startDate: undefined }, 'Peteca01:02:05Tempo612Calorias'],
+])('tells on the picture what came of an exercise: %j', async (changes, expected) => {
+  await openShare({ ...RUN, ...changes });
+  expect(screen.getByTestId('share-panel')).toHaveTextContent(expected);
+  expect(isShown('Mapa')).toBe(false);
+});
+
+it('shares the box with the background that was chosen, and stays silent when that fails', async () => {
+  await openShare(RUN);
+  await press('Montanha');
+  expect(isShown('Montanha, selecionado')).toBe(true);
+  expect(screen.queryByText('Selecione abaixo uma imagem')).toBeNull();
+  await press('Compartilhar');
+  expect(jest.mocked(shareFile).mock.calls).toEqual([
+    [{ address: 'file:///box.png', name: 'exercicio.png', type: 'image/png' }],
+  ]);
+  jest.mocked(captureView).mockRejectedValueOnce(new Error());
+  await press('Compartilhar');
+  await press('Compartilhar');
+  expect(shareFile).toHaveBeenCalledTimes(2);
+});
+
+it("puts the map's own picture in its place before the box is captured", async () => {
+  jest.replaceProperty(buildSettings, 'GOOGLE_MAPS_KEY', 'key');
+  mockTakeSnapshot.mockResolvedValue('file:///map.png');
+  const captured: unknown[] = [];
+  jest.mocked(captureView).mockImplementation(async () => {
+    captured.push(background());
+    return 'file:///box.png';
+  });
+  await openShare({ ...RUN, locations: ROUTE });
+  await press('Mapa');
+  await press('Compartilhar');
+  await pass(SECOND);
+  expect(captured).toEqual(['file:///map.png']);
+  expect(shareFile).toHaveBeenCalledTimes(1);
+  expect(isShown('Mapa, selecionado')).toBe(true);
+});
+
+it("takes one of the user's photos as background, and goes on when he turns back", async () => {
+  await openShare(RUN);
+  jest.mocked(pickPicture).mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error());
+  for (const source of ['Galeria', 'Tirar foto']) {
+    await press('Suas fotos');
+    await pass(SECOND);
+    await press(source);
+    await pass(SECOND);
+    expect(isShown(source)).toBe(false);
+    expect(isShown('Customizada')).toBe(false);
+  }
+  jest.mocked(pickPicture).mockResolvedValueOnce('file:///photo.jpg');
+  await press('Suas fotos');
+  await pass(SECOND);
+  await press('Tirar foto');
+  await pass(SECOND);
+  expect(jest.mocked(pickPicture).mock.lastCall).toEqual([500, 500, 'camera']);
+  expect(isShown('Customizada, selecionado')).toBe(true);
+  expect(background()).toBe('file:///photo.jpg');
+});
