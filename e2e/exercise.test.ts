@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
@@ -36,7 +37,7 @@ async function holdToStop(page: Page, forward: (milliseconds: number) => Promise
 }
 
 it('takes a run from its goal to its summary, whatever comes between', async () => {
-  const { page, forward, pass, picture } = await openWithWatch();
+  const { page, forward, pass, picture: shoot } = await openWithWatch();
   await page.evaluate(() => globalThis.simulator.open('Goals', { activity: 'Corrida' }));
   await page.evaluate(() => globalThis.simulator.watch.setBattery(5));
   await press(page, 'Iniciar sem meta');
@@ -51,7 +52,7 @@ it('takes a run from its goal to its summary, whatever comes between', async () 
   await pass(4);
   await isAt(page, 'ActivityAction');
   await page.getByText('Meta: 5kcal').waitFor();
-  await picture('exercise-live');
+  await shoot('exercise-live');
 
   await page.evaluate(() => globalThis.simulator.watch.pauseExercise());
   await press(page, 'Continuar');
@@ -61,8 +62,12 @@ it('takes a run from its goal to its summary, whatever comes between', async () 
   await pass(3);
   await page.evaluate(() => globalThis.simulator.watch.restoreConnection());
   await page.getByText('Conexão reestabelecida').waitFor();
-  await pass(60);
-  await page.getByText('Meta alcançada!').waitFor();
+  const isReached = () => page.getByText('Meta alcançada!').count();
+  for (let seconds = 0; !(await isReached()); seconds += 1) {
+    if (seconds > 90) throw new Error('The goal was never reached.');
+    await pass(1);
+  }
+  await press(page, 'Entendi');
 
   await press(page, 'Pausar');
   await holdToStop(page, forward);
@@ -71,5 +76,22 @@ it('takes a run from its goal to its summary, whatever comes between', async () 
   await press(page, 'Entendi');
   await isAt(page, 'ActivitySummary');
   await pass(3);
-  await picture('exercise-summary');
+  await shoot('exercise-summary');
+
+  await press(page, 'Salvar');
+  await page.getByText('Muito leve').waitFor();
+  await press(page, 'Compartilhar');
+  await isAt(page, 'ActivityShare');
+  const [picture] = await Promise.all([page.waitForEvent('download'), press(page, 'Compartilhar')]);
+  expect((await readFile(await picture.path())).subarray(1, 4).toString()).toBe('PNG');
+
+  await page.evaluate(() => globalThis.simulator.open('ActivityHistory'));
+  const run = page.getByRole('button', { name: /^Corrida de 17\/12, Tempo: 00 min/ });
+  await run.focus();
+  await shoot('exercise-history');
+  // To the button that deletes it.
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await page.getByText('Excluido com sucesso').waitFor();
+  await run.waitFor({ state: 'detached' });
 });
