@@ -5,6 +5,7 @@ const { join } = require('node:path');
 const { launch, serve } = require('../scripts/browser');
 const { timeHistory } = require('./history');
 const { compareHomes } = require('./home');
+const { compareUpdates } = require('./live');
 const { LONG_TASK, longestTask, watchLongTasks } = require('./longTasks');
 const { compareStarts } = require('./start');
 const { compareSummaries } = require('./summary');
@@ -77,6 +78,7 @@ const MEASURES = {
   home: compareHomes,
   sync: timeSyncs,
   history: timeHistory,
+  live: compareUpdates,
   summary: compareSummaries,
   gestures: timeGestures,
 };
