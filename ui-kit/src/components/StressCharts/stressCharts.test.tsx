@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { KitProviders } from '../../../../test/KitProviders';
-import { type PaletteKey, pixelToDP } from '../../base';
-import { BrevanoDailyStressChart, BrevanoWeeklyStressChart } from './stressCharts';
+import { dayjs, type PaletteKey, pixelToDP } from '../../base';
+import { BrevanoDailyStressChart, BrevanoMonthlyStressChart, BrevanoWeeklyStressChart } from './stressCharts';
 
 const slot = (value: number, [relaxed, low, medium, high]: number[] = []) => ({
   startDate: '2026-03-01T00:00:00-03:00',
@@ -49,4 +49,10 @@ it('splits a day by the time at each level, the highest level behind the others'
     'stressLow',
     'stressRelaxed',
   ]);
+});
+
+it('draws no day beyond its month when the figures are still those of a longer one', () => {
+  const chartData = Array.from({ length: 31 }, () => slot(40));
+  show(<BrevanoMonthlyStressChart currentDay={{ chartData }} monthStartDate={dayjs('2026-02-01')} />);
+  expect(topsOf('stressHigh')).toHaveLength(28);
 });

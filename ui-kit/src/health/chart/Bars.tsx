@@ -1,6 +1,6 @@
 import { Circle, Path } from 'react-native-svg';
 import { APP, type AppBrand, type PaletteKey, pixelToDP, useBrevanoAppContext, useTheme } from '../../base';
-import { type Bar, outlineOf, type Point } from './geometry';
+import { type Bar, barsWithin, outlineOf, type Point } from './geometry';
 import { usePlot } from './usePlot';
 
 export const getChartBarRadiusByApp = (app: AppBrand) =>
@@ -14,8 +14,9 @@ type BarsProps<Own extends Bar> = {
   corner?: number;
 };
 
-export function Bars<Own extends Bar>({ of: bars, color, thickness = 8, corner }: BarsProps<Own>) {
+export function Bars<Own extends Bar>({ of, color, thickness = 8, corner }: BarsProps<Own>) {
   const plot = usePlot();
+  const bars = barsWithin(of, plot);
   const { palette } = useTheme();
   const app = useBrevanoAppContext();
   const radius = corner === undefined ? getChartBarRadiusByApp(app) : pixelToDP(corner);

@@ -40,20 +40,18 @@ export function BarsOverTime<Own extends Slot>({
   children,
   ...chart
 }: BarsOverTimeProps<Own>) {
-  // When a month can't be loaded, the figures of a longer one may stand on its axis.
-  const shown = bars.filter(({ x }) => x <= time.range[1]);
   return (
     <Chart
       {...chart}
       x={time.range}
       y={range}
-      touchable={shown}
+      touchable={bars}
       {...telling(({ row }: RowBar<Own>) => ({ figure: figureOf(row), when: when(row.startDate) }))}
     >
       <Ticks side="bottom" {...time} color={gridColor} />
       <Ticks side="right" at={fourTicks(range)} color={gridColor} />
       {children}
-      <Bars of={shown} color={color} corner={corner} />
+      <Bars of={bars} color={color} corner={corner} />
     </Chart>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
-import { type Bar, type Frame, type Point, plotOf, type Range, USUAL_FRAME } from './geometry';
+import { type Bar, barsWithin, type Frame, type Point, plotOf, type Range, USUAL_FRAME } from './geometry';
 import { TouchedBar, type Touching } from './TouchedBar';
 import { PlotContext, usePlot } from './usePlot';
 
@@ -27,7 +27,8 @@ export function Chart<Touched extends Bar>(props: ChartProps<Touched>) {
   const { name, frame, width, x, y, children, notes } = props;
   const plot = plotOf({ ...USUAL_FRAME, ...frame }, x, y, width);
   const size = { width: plot.width, height: plot.height };
-  const touching = props.touchable?.length ? props : undefined;
+  const touchable = barsWithin(props.touchable ?? [], plot);
+  const touching = props.touchable && touchable.length > 0 ? { ...props, touchable } : undefined;
   return (
     <PlotContext value={plot}>
       <View style={size}>

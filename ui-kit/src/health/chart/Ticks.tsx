@@ -1,6 +1,6 @@
 import { Path, Text as SvgText } from 'react-native-svg';
 import { APP, type PaletteKey, pixelToDP, useBrevanoAppContext, useTheme } from '../../base';
-import { clamp, type Plot } from './geometry';
+import { liesWithin, type Plot } from './geometry';
 import { usePlot } from './usePlot';
 
 type Axis = {
@@ -14,7 +14,7 @@ function ticksOf({ side, at }: Axis, { x, y, left, top, right, bottom }: Plot) {
   const [scale, field] = side === 'bottom' ? [x, [left, right] as const] : [y, [top, bottom] as const];
   return at
     .map((value, index) => ({ value, index, place: scale(value) }))
-    .filter(({ value, place }) => Number.isFinite(value) && Math.abs(place - clamp(place, field)) < 0.5);
+    .filter(({ value, place }) => Number.isFinite(value) && liesWithin(place, field));
 }
 
 /** Unless given, the colour is that of the brand's grids. */

@@ -57,6 +57,15 @@ export function plotOf(frame: Frame, x: Range, y: Range, width = pixelToDP(frame
 
 export const clamp = (value: number, [lowest, highest]: Range) => Math.min(Math.max(value, lowest), highest);
 
+const TOLERANCE = 0.5;
+
+/** Whether a place, in points, lies between the two; they count too. */
+export const liesWithin = (place: number, field: Range) => Math.abs(place - clamp(place, field)) < TOLERANCE;
+
+/** Those with a place on the time axis: when a month can't be loaded, the figures of a longer one may stand on it. */
+export const barsWithin = <Own extends Bar>(bars: readonly Own[], { x, left, right }: Plot) =>
+  bars.filter((bar) => typeof bar.x !== 'number' || liesWithin(x(bar.x), [left, right]));
+
 /** From where to where a bar reaches along one axis, the smaller first. Its ends stay within the field. */
 function reachOf(value: number | Range, scale: Scale, field: Range, thickness: number): Range {
   if (typeof value === 'number') return [scale(value) - thickness / 2, scale(value) + thickness / 2];
