@@ -94,6 +94,10 @@ it('sorts them by the clock of where the phone is now', async () => {
   travelTo('America/Los_Angeles');
   const { items } = await oxygen.getDailyHistory('7', '2026-12-19');
   expect(items.slice(18, 20).map(({ mean }) => mean)).toEqual([90, 99]);
+
+  // Its second hour is skipped.
+  const { items: shortDay } = await oxygen.getDailyHistory('7', '2026-03-08');
+  expect(shortDay[8]?.date.getHours()).toBe(8);
 });
 
 it('asks about a past day once, and again after an upload', async () => {

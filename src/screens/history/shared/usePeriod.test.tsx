@@ -1,6 +1,7 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { BrevanoToast } from 'ui-kit';
 import { KitProviders } from '../../../../test/KitProviders';
+import { travelHome, travelTo } from '../../../../test/travelTo';
 import { usePeriod } from './usePeriod';
 
 const FAILURE = 'Não foi possível carregar este período.';
@@ -23,6 +24,7 @@ function openDay() {
     ),
   });
   return {
+    start: () => result.current.start.format('YYYY-MM-DD HH:mm'),
     shown: () => {
       const { loading, record, isOwnRecord } = result.current;
       return { loading, record, isOwnRecord };
@@ -69,4 +71,15 @@ it('loads a date again while its figures stay', async () => {
   expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', isOwnRecord: true });
   await act(async () => asked['2024-01-10']?.resolve('new figures'));
   expect(shown().record).toBe('new figures');
+});
+
+it('begins each day at its midnight, also beyond one that the clocks skipped', async () => {
+  travelTo('America/Santiago');
+  jest.setSystemTime(new Date(2024, 8, 9, 15));
+  const { start, stepBack } = openDay();
+  await stepBack();
+  expect(start()).toBe('2024-09-08 01:00');
+  await stepBack();
+  expect(start()).toBe('2024-09-07 00:00');
+  travelHome();
 });

@@ -44,7 +44,8 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
   const { start } = question;
   return {
     start,
-    setStart: (next: dayjs.Dayjs) => setQuestion({ start: next }),
+    /** Where summer time begins at midnight, a step from that day would pass its later hour on. */
+    setStart: (next: dayjs.Dayjs) => setQuestion({ start: next.startOf(unit) }),
     loading: answered.start !== start,
     /** Another period's while its own load, and when they could not be loaded. */
     record: answered.record,

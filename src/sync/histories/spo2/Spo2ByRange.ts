@@ -36,7 +36,7 @@ export function formatOxygenationByHourOfDay(
   for (const sample of samples) hours[dayjs(sample.date).hour()]?.push(sample);
   return {
     ...figuresOf(samples),
-    items: hours.map((ofHour, hour) => bucket(midnight.add(hour, 'hour'), ofHour)),
+    items: hours.map((ofHour, hour) => bucket(midnight.hour(hour), ofHour)),
   };
 }
 

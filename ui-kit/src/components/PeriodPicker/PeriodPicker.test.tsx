@@ -60,6 +60,8 @@ describe('period picker', () => {
   });
 
   it.each([
+    ['day', '2024-07-02T01:00', true],
+    ['week', '2024-06-23T01:00', true],
     ['month', '2023-12-01', true],
     ['month', '2025-01-01', false],
     ['semester', '2023-07-01', true],

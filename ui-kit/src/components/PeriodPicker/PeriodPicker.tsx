@@ -16,7 +16,7 @@ type PeriodPickerProps = PeriodTextProps & {
   length: [count: number, unit: 'day' | 'week' | 'month' | 'year'];
   /** The period's name; the date that it gets knows the kit's names of days and months. */
   nameOf: (start: dayjs.Dayjs) => string;
-  isPast: (start: dayjs.Dayjs, today: dayjs.Dayjs) => boolean;
+  isPast: (start: dayjs.Dayjs, now: dayjs.Dayjs) => boolean;
 };
 
 /** Steps through periods of one length, back without end and forward to the current one. */
@@ -28,12 +28,13 @@ export function PeriodPicker({
   isPast,
   ...text
 }: PeriodPickerProps) {
-  const today = dayjs(useToday());
+  // Its end: the day on which summer time begins may itself begin at one, less than a day before the next.
+  const tonight = dayjs(useToday()).endOf('day');
   return (
     <BrevanoHorizontalArrowPicker
       {...text}
       text={nameOf(getLocalMoment(start))}
-      disabledRight={!isPast(start, today)}
+      disabledRight={!isPast(start, tonight)}
       onPressLeft={() => setStart(start.subtract(count, unit))}
       onPressRight={() => setStart(start.add(count, unit))}
     />
