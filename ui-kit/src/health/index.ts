@@ -13,6 +13,7 @@ export {
   hourSpanOfBar,
   monthAxis,
   monthOfBar,
+  startOfBar,
   type TimeAxis,
   timeOfBar,
   WEEK_AXIS,

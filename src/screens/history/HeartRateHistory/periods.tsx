@@ -8,6 +8,7 @@ import {
   monthAxis,
   monthOfBar,
   type Range,
+  startOfBar,
   YEAR_AXIS,
 } from 'ui-kit/health';
 import type { HeartRateByRange } from '@/core/backend/HeartRate';
@@ -24,6 +25,10 @@ function rangeOf({ record }: Props): Range {
 
 const rangesOf = ({ loading, record }: Props) =>
   barsOf(loading ? undefined : record?.chartData, ({ min, max }) => max !== min && [min, max]);
+
+/** Each bar stands at the day that its date names. */
+const daysOf = (month: Props) =>
+  rangesOf(month).map((bar) => ({ ...bar, x: startOfBar(bar.row.startDate).date() }));
 
 /** The kit's charts are less high than the screen's own. */
 const KIT_CHART_ROOM = { cardTop: 20, chartTop: 28 };
@@ -85,7 +90,7 @@ export const PERIODS: Record<
         frame={{ ...HIGH_CHART, left: 4 }}
         time={monthAxis(month.start.daysInMonth())}
         range={rangeOf(month)}
-        bars={rangesOf(month)}
+        bars={daysOf(month)}
         when={dayOfBar}
       />
     ),
