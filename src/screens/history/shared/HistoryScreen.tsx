@@ -7,7 +7,8 @@ import {
   useState,
 } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import type { dayjs } from 'ui-kit/base';
+import { dayjs } from 'ui-kit/base';
+import { useToday } from 'ui-kit/health';
 import {
   AnnualHorizontalArrowPicker,
   DailyHorizontalArrowPicker,
@@ -58,6 +59,8 @@ export function HistoryScreen<Figures, Offered extends Unit>({
   const units = Object.keys(loads) as Offered[];
   const [unit, setUnit] = useState(units[0]);
   const load = unit && loads[unit];
+  // After a journey the midnights of the old time zone would lead to wrong days: the new one begins at its today.
+  const timeZone = dayjs(useToday()).utcOffset();
 
   const [isTooltipNew] = useState(settings?.hasSeenTooltip === false);
   const markAsSeen = useEffectEvent(() => settings?.setHasSeenTooltip(true));
@@ -82,7 +85,7 @@ export function HistoryScreen<Figures, Offered extends Unit>({
             onPress={setUnit}
           />
         </MainRow>
-        {load && <ShownPeriod key={unit} unit={unit} load={load} Blocks={Blocks} />}
+        {load && <ShownPeriod key={`${unit} ${timeZone}`} unit={unit} load={load} Blocks={Blocks} />}
       </StyledScrollView>
     </MainBackgroundContainer>
   );
