@@ -1,7 +1,13 @@
 import { type PaletteKey, useTheme } from '../base';
 
-/** A card's colour as that of its title. The beige can't be read on a light card, so there its dark shade is taken. */
+/** The colours that can't be read on a light card, and the dark ones that stand for them there. */
+const DARK_SHADES: { [Color in PaletteKey]?: PaletteKey } = {
+  tertiaryColor: 'tertiaryColorDark',
+  oxigenation: 'primaryColorDark',
+};
+
+/** A card's colour as that of its title. */
 export function useTitleColor(color: PaletteKey) {
   const { palette, type } = useTheme();
-  return palette[color === 'tertiaryColor' && type === 'light' ? 'tertiaryColorDark' : color];
+  return palette[(type === 'light' && DARK_SHADES[color]) || color];
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import {
   APP,
   type PaletteKey,
@@ -12,6 +12,7 @@ import {
 import { formatSecondsToHourFormat } from '../../base/dates';
 import { CardFrame, ORVALEN_ONLY } from '../../health/cards/CardFrame';
 import { formatKilometers } from '../../health/formatKilometers';
+import { useTitleColor } from '../../health/useTitleColor';
 import { BrevanoSimpleSkeleton } from '../Placeholders/BrevanoSimpleSkeleton';
 import { useMeasureColors } from './measures';
 
@@ -26,6 +27,12 @@ export type BrevanoPeriodSummaryProps = {
   totalDistance: number;
   averageDistance: number;
 };
+
+type RowTitleProps = { color: PaletteKey; style: StyleProp<TextStyle>; children: string };
+
+const RowTitle = ({ color, style, children }: RowTitleProps) => (
+  <Text style={[style, { color: useTitleColor(color) }]}>{children}</Text>
+);
 
 type Row = {
   label: string;
@@ -85,7 +92,9 @@ export function BrevanoPeriodSummary({ loading, ...period }: BrevanoPeriodSummar
           </View>
           {rows.map(({ label, color, unit, cells }) => (
             <View key={label} accessible style={styles.row}>
-              <Text style={[labelStyle, { color: palette[color] }]}>{label}</Text>
+              <RowTitle color={color} style={labelStyle}>
+                {label}
+              </RowTitle>
               {cells.map((value, column) => (
                 <Text key={column === 0 ? 'total' : 'average'} style={styles.value}>
                   {value}
