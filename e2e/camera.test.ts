@@ -59,4 +59,9 @@ it('takes pictures from the watch, after a countdown that a second press leaves 
   await picture('camera-picture');
   await press(page, 'Voltar');
   await thumbnail.waitFor();
+
+  // The second tap must not reach the tab bar below.
+  await page.getByText('CANCELAR').dblclick();
+  await forward(500);
+  expect(await page.evaluate(() => globalThis.simulator.currentRoute())).toBe('Home');
 });

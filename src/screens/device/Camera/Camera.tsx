@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BrevanoCountdown, toastCustomError } from 'ui-kit';
 import { pixelToDP, system, Touchable } from 'ui-kit/base';
 import { flip, grupo4420, grupo4421, grupo4421off } from '@/assets';
+import { useCloseScreen } from '@/components';
 import { MainText } from '@/components/screen/MainText';
 import { useCameraContext, usePairingContext } from '@/container';
 import { startAll } from '@/core/async';
@@ -28,6 +29,7 @@ const inTwoDigits = (seconds: number) => String(seconds).padStart(2, '0');
 export function Camera() {
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const isFocused = useIsFocused();
   const shutter = shutterOf(usePairingContext(({ data }) => data.lastPairedDeviceModel));
   const { openCamera } = useCameraContext(actionsOf);
@@ -105,7 +107,7 @@ export function Camera() {
         )}
       </View>
       <View style={[styles.bar, { paddingBottom: bottom + pixelToDP(16) }]}>
-        <Touchable onPress={() => navigation.goBack()} hitSlop={12} style={styles.side}>
+        <Touchable onPress={closeScreen} hitSlop={12} style={styles.side}>
           <MainText size={pixelToDP(19)}>CANCELAR</MainText>
         </Touchable>
         <CameraButton aria-label="Tirar foto" picture={grupo4420} size={64} onPress={takePictureNow} />
