@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { KitProviders } from '../../../test/KitProviders';
@@ -32,6 +32,16 @@ it('leads back and to the help by itself', () => {
   act(() => navigation.goBack());
   press('Voltar');
   expect(navigation.getCurrentRoute()?.name).toBe('Home');
+});
+
+it('closes one screen, however often back is pressed', () => {
+  open();
+  act(() => navigation.dispatch(StackActions.push('Settings')));
+  act(() => {
+    press('Voltar');
+    press('Voltar');
+  });
+  expect(navigation.getCurrentRoute()?.name).toBe('Settings');
 });
 
 it('leaves its buttons to a screen that has its own use for them', () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { BrevanoMainHeader } from 'ui-kit';
+import { useCloseScreen } from '../leaving/useCloseScreen';
 import { TitleLogoImage } from './TitleLogoImage';
 
 export type MainHeaderProps = ComponentProps<typeof BrevanoMainHeader> & { showLogoAsTitle?: boolean };
@@ -14,10 +15,11 @@ export function MainHeader({
   ...props
 }: MainHeaderProps) {
   const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   return (
     <BrevanoMainHeader
       title={showLogoAsTitle ? <TitleLogoImage /> : title}
-      onBackButtonPress={onBackButtonPress ?? (() => navigation.goBack())}
+      onBackButtonPress={onBackButtonPress ?? closeScreen}
       onHelpButtonPress={onHelpButtonPress ?? (() => navigation.navigate('HelpStack', { screen: 'Help' }))}
       {...props}
     />
