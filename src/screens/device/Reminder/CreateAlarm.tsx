@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { pixelToDP } from 'ui-kit/base';
 import { BaseModal, BaseModalParagraph, DateTimePicker, MainButton } from '@/components';
+import { endUndoOffer } from '@/components/saving/offerUndo';
 import { H2 } from '@/components/screen/texts';
 
 type CreateAlarmProps = { isFull: boolean; maxAlarms: number; onCreate: (time: Date) => void };
@@ -10,9 +11,14 @@ export function CreateAlarm({ isFull, maxAlarms, onCreate }: CreateAlarmProps) {
   const [openDialog, setOpenDialog] = useState<'time' | 'limit'>();
   const [time, setTime] = useState(() => new Date());
   const close = () => setOpenDialog(undefined);
+  function open() {
+    // A deleted alarm that came back could be one too many.
+    endUndoOffer();
+    setOpenDialog(isFull ? 'limit' : 'time');
+  }
   return (
     <>
-      <MainButton label="Criar alarme" onPress={() => setOpenDialog(isFull ? 'limit' : 'time')} />
+      <MainButton label="Criar alarme" onPress={open} />
       <DateTimePicker
         isVisible={openDialog === 'time'}
         headerIOS="Criar alarme"

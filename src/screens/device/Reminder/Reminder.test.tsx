@@ -20,9 +20,11 @@ const alarmAt = (hour: number) => ({
   type: 0,
 });
 
-async function open() {
+async function open(count = 3) {
   const { now, show } = await showSignedIn(DEVICE_MODEL.KOVA, useReminderContext);
-  await answered(() => now().actions.saveReminder([1, 2, 3].map(alarmAt)));
+  await answered(() =>
+    now().actions.saveReminder(Array.from({ length: count }, (_, place) => alarmAt(place + 1))),
+  );
   await show(
     <>
       <Stack.Navigator>
@@ -71,6 +73,19 @@ it('shows an alarm again that the backend kept', async () => {
   await passInSteps(4 * SECOND);
   expect(screen.getByText('02:00')).toBeOnTheScreen();
   expect(stored()).toEqual(SAVED);
+});
+
+it('makes room for one alarm by deleting another, which then cannot come back', async () => {
+  const stored = await open(10);
+  await press('Excluir alarme das 02:00');
+  await press('Criar alarme');
+  expect(screen.queryByText('Desfazer')).toBeNull();
+  await press('Salvar');
+  await press('Criar alarme');
+  await press('Entendi');
+  await press('Voltar');
+  await passInSteps(4 * SECOND);
+  expect(stored()).toHaveLength(10);
 });
 
 it.each([
