@@ -75,6 +75,18 @@ it('shows an alarm again that the backend kept', async () => {
   expect(stored()).toEqual(SAVED);
 });
 
+it('keeps an alarm that the backend kept when another one is deleted after it', async () => {
+  const stored = await open();
+  simulator.backend.disturb({ path: '/user/settings', status: 400, times: 1 });
+  await press('Excluir alarme das 02:00');
+  await press('Excluir alarme das 01:00');
+  await passInSteps(4 * SECOND);
+  expect(stored()).toEqual([
+    ['1', 2, 1],
+    ['2', 3, 1],
+  ]);
+});
+
 it('makes room for one alarm by deleting another, which then cannot come back', async () => {
   const stored = await open(10);
   await press('Excluir alarme das 02:00');

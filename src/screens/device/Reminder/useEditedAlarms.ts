@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { useDeleteWithUndo, useSaveOnLeaving } from '@/components';
 import { endUndoOffer } from '@/components/saving/offerUndo';
 import { usePairingContext, useReminderContext } from '@/container';
 import type { Alarm } from '@/core/alarm';
-import { actionsOf } from '@/core/store';
+import { actionsOf, useLatestState } from '@/core/store';
 import { hasShare } from '@/sync/hasShare';
 
 /** An alarm on the screen. One that is deleted keeps its place until the user leaves: it may come back. */
@@ -30,7 +30,7 @@ export function useEditedAlarms() {
   const storedRows = useReminderContext(({ data }) => data.reminder).map(rowOf);
   const { saveReminder } = useReminderContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();
-  const [edited, setEdited] = useState<Row[]>();
+  const [edited, setEdited, getEdited] = useLatestState<Row[] | undefined>(undefined);
   const rows = edited ?? storedRows;
   const isLeaving = useRef(false);
   useEffect(endUndoOffer, []);
@@ -58,7 +58,9 @@ export function useEditedAlarms() {
   }
 
   function deleteAlarm(key: string) {
-    const remaining = alarmsIn(rows.filter((row) => row.key !== key));
+    const others = rows.filter((row) => row.key !== key);
+    // One that was deleted before may be back: the backend kept it.
+    const asItIsNow = (row: Row) => getEdited()?.find((own) => own.key === row.key) ?? row;
     const putBack = () => change(key, () => ({ isDeleted: false }));
     change(key, () => ({ isDeleted: true }));
     deleteWithUndo({
@@ -67,7 +69,7 @@ export function useEditedAlarms() {
         // It is then saved, or undone, with the rest.
         if (isLeaving.current) return;
         try {
-          await saveChanges(remaining);
+          await saveChanges(alarmsIn(others.map((row) => (isShown(row) ? row : asItIsNow(row)))));
         } catch (reason) {
           putBack();
           throw reason;
