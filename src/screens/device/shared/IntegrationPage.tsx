@@ -24,5 +24,5 @@ export const IntegrationPage = ({ title, picture, button, children }: Integratio
 
 const styles = StyleSheet.create({
   picture: { width: pixelToDP(96), height: pixelToDP(96), alignSelf: 'center' },
-  button: { marginBottom: pixelToDP(24) },
+  button: { marginTop: pixelToDP(16), marginBottom: pixelToDP(24) },
 });
