@@ -310,6 +310,7 @@ it('deletes an alarm above an open one, and renames that one', async () => {
   await name.press('End');
   await name.pressSequentially(' da vovó');
   await forward(UNDO_TIME);
+  await page.waitForFunction(() => globalThis.simulator.watch.settings.setAlarm);
   expect(await alarms()).toMatchObject([{ position: '1', hour: 15, alarmName: 'Remédio' }]);
 
   await press(page, 'Voltar');
