@@ -19,7 +19,12 @@ const PARAMS: { [Name in RouteName]?: object } = {
   ActivitiesPropertiesSorter: { activitySorterProps: { NAME: 'Corrida', TYPE: 48 } },
   ActivitySummary: { activity: {} },
   CustomActivity: { activity: {} },
+  Goals: { activity: 'Corrida' },
+  ActivityCountdown: { activityTypeName: 'Corrida' },
+  ActivityStartOnWatch: { activityTypeName: 'Corrida' },
   ActivityAction: { activityTypeName: 'Corrida' },
+  // Without an address: the player of a video comes from the net.
+  ActivityActionVideo: { video: { link: '' } },
   ActivityShare: { activity: { name: 'Corrida' } },
 };
 
