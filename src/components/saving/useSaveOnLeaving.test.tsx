@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { Text } from 'ui-kit/base';
 import { KitProviders } from '../../../test/KitProviders';
@@ -210,6 +210,20 @@ it.each([
   await pass(3000);
   if (!screen.queryByText(text)) await pass(15000);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+it('saves at once when the user leaves the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await leaveWithChanges('most watch settings');
+  const tell = (state: AppStateStatus) =>
+    act(() => {
+      for (const [, hear] of listen.mock.calls) hear(state);
+    });
+  tell('inactive');
+  expect(set).not.toHaveBeenCalled();
+  tell('background');
+  await pass();
+  expect(set.mock.calls).toEqual([['new']]);
 });
 
 it('closes one screen, silently, when nothing has changed, however often back is pressed', async () => {
