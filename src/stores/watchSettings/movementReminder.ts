@@ -4,6 +4,7 @@ import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constants/movementReminder';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { containerStore } from '@/core/store';
 import { usePairingContext } from '@/watch/pairing';
@@ -32,6 +33,7 @@ function reminderIn(settings: UserSettings, hoursOnWatch?: number) {
   const stored = settings.movement_reminder || DEFAULT_MOVEMENT_REMINDER;
   return ifDecided({
     ...stored,
+    repeat: stored.repeat ?? EVERY_DAY,
     interval: stored.interval ?? AvailableIntervalsEnum.HALF_HOUR,
     movementTimeGoal: hoursOnWatch ?? stored.movementTimeGoal ?? DEFAULT_HOURS,
   });

@@ -309,6 +309,7 @@ describe('a document of an unusual form', () => {
       { interval, movementTimeGoal: 0 },
       { interval, movementTimeGoal: 0 },
     ],
+    [{ repeat: null }, { interval: '30', movementTimeGoal: 12, repeat: walks.repeat }],
   ])('completes a movement reminder with %j', async (stored, expected) => {
     const { shown } = await applied('movement reminder', {
       movement_reminder: { ...walks, onOff, ...stored },
