@@ -65,7 +65,8 @@ export const IntervalCard = <Minutes extends number | string>({
   />
 );
 
-const today = (time: string) => dayjs(time, 'HH:mm');
+/** All on one day, which doesn't end while a dialog is open, and on which no clock is changed. */
+const momentOf = (time: string) => dayjs(`2001-01-15 ${time}`);
 
 type TimeCardProps = CardIcon & {
   label: string;
@@ -106,7 +107,7 @@ export function TimeCard({
         isVisible={isOpen}
         headerIOS={title}
         explanation={explanation}
-        date={today(value).toDate()}
+        date={momentOf(value).toDate()}
         minimumDate={earliest?.toDate()}
         maximumDate={latest?.toDate()}
         onChange={takesEachTurn ? takeTurn : undefined}
@@ -142,7 +143,7 @@ export const PeriodCards = ({
       label="Hora de início"
       iconSource={general.reminder}
       value={startHour}
-      latest={mayPassMidnight ? undefined : today(endHour).subtract(1, 'hour')}
+      latest={mayPassMidnight ? undefined : momentOf(endHour).subtract(1, 'hour')}
       takesEachTurn={takesEachTurn}
       onChange={(time) => time !== endHour && onChange({ startHour: time })}
     />
@@ -151,7 +152,7 @@ export const PeriodCards = ({
       title="Hora do fim"
       iconSource={general.reminderEnd}
       value={endHour}
-      earliest={mayPassMidnight ? undefined : today(startHour).add(1, 'hour')}
+      earliest={mayPassMidnight ? undefined : momentOf(startHour).add(1, 'hour')}
       takesEachTurn={takesEachTurn}
       onChange={(time) => time !== startHour && onChange({ endHour: time })}
     />
