@@ -254,6 +254,26 @@ describe('a watch that is no longer paired', () => {
   });
 });
 
+it("leaves no dialog above the screen to which a browser's step leads", async () => {
+  const { unpair } = await open(KOVA);
+  const isAbove = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
+  const step = async () => {
+    await act(async () => navigation.navigate('DeviceStack' as never));
+    await passInSteps(SECOND);
+  };
+  await press('Formato de hora');
+  expect(isAbove('Formato 12h')).toBe(true);
+  await step();
+  expect(isAbove('Formato 12h')).toBe(false);
+
+  await act(async () => navigation.goBack());
+  await unpair();
+  await passInSteps(SECOND);
+  expect(isAbove('Relógio desconectado')).toBe(true);
+  await step();
+  expect(isAbove('Relógio desconectado')).toBe(false);
+});
+
 it.each([
   { battery: 10, Drawing: general.Battery0_10Vector, text: '10%' },
   { battery: 11, Drawing: general.Battery11_25Vector, text: '11%' },

@@ -48,5 +48,7 @@ export function LostWatchModal({ disconnectModal, resetModal }: LostWatchModalPr
     return () => clearTimeout(timer);
   }, [isFocused, pairState, syncStatus]);
 
-  return <WatchDisconnectedModal isVisible={isVisible} closeCallback={() => setIsVisible(false)} />;
+  return (
+    <WatchDisconnectedModal isVisible={isVisible && isFocused} closeCallback={() => setIsVisible(false)} />
+  );
 }
