@@ -17,5 +17,6 @@ jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => ({
   useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
 }));
 jest.mock('expo-network', () => ({ useNetworkState: () => ({ isConnected: true }) }));
-// It asks for its native part as soon as it is imported.
+// These ask for their native part as soon as they are imported.
 jest.mock('react-native-maps', () => ({}));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -9,8 +9,6 @@ import { setUpPhone } from '../../test/syncingApp';
 import { pass, passInSteps } from '../../test/time';
 import { EntryApp } from './EntryApp';
 
-jest.mock('@/platform/HtmlText', () => ({ HtmlText: () => null }));
-
 const splash = () => screen.queryByLabelText('Orvalen Smartwatches');
 const signInButton = (options?: { hidden: boolean }) => screen.queryByText('Continuar com e-mail', options);
 

@@ -13,8 +13,6 @@ import { freshPhone } from '../../../test/freshPhone';
 import { KitProviders } from '../../../test/KitProviders';
 import { pass, SECOND } from '../../../test/time';
 
-jest.mock('@/platform/HtmlText', () => ({ HtmlText: () => null }));
-
 const { GRANTED, DENIED, BLOCKED, LIMITED, UNAVAILABLE } = PermissionResult;
 
 const Stack = createNativeStackNavigator();
