@@ -9,7 +9,7 @@ export function useVideoPlayer(
   post: (command: string) => void,
 ) {
   const [isReady, setIsReady] = useState(false);
-  const waiting = useRef<((second: number) => void)[]>([]);
+  const answer = useRef<(second: number) => void>(undefined);
   const call = (name: string, ...args: unknown[]) => {
     if (isReady) post(JSON.stringify({ call: name, args }));
   };
@@ -20,11 +20,9 @@ export function useVideoPlayer(
 
   useImperativeHandle(ref, () => ({
     seekTo: (second) => call('seekTo', second, true),
-    /** Answers nothing before the player is ready. */
     getCurrentTime: () =>
       new Promise((resolve) => {
-        if (!isReady) return;
-        waiting.current.push(resolve);
+        answer.current = resolve;
         call('getCurrentTime');
       }),
   }));
@@ -35,6 +33,6 @@ export function useVideoPlayer(
       setIsReady(true);
       onReady?.();
     } else if (event === 'end') onEnd?.();
-    else for (const answer of waiting.current.splice(0)) answer(data);
+    else answer.current?.(data);
   };
 }

@@ -1,7 +1,11 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type VideoHandle = { seekTo: (second: number) => void; getCurrentTime: () => Promise<number> };
+export type VideoHandle = {
+  seekTo: (second: number) => void;
+  /** Answers nothing before the video has begun: until then the player tells 0, wherever it is to begin. */
+  getCurrentTime: () => Promise<number>;
+};
 
 export type OnlineVideoProps = {
   ref?: Ref<VideoHandle>;
@@ -32,7 +36,7 @@ function send(event, data) {
   if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
   else parent.postMessage(text, '*');
 }
-let player;
+let player, hasBegun = false;
 function onYouTubeIframeAPIReady() {
   player = new YT.Player('player', {
     videoId: ${inScript(videoId)},
@@ -41,13 +45,16 @@ function onYouTubeIframeAPIReady() {
     playerVars: ${inScript({ playsinline: 1, ...parameters })},
     events: {
       onReady: () => send('ready'),
-      onStateChange: ({ data }) => data === YT.PlayerState.ENDED && send('end'),
+      onStateChange({ data }) {
+        if (data === YT.PlayerState.PLAYING) hasBegun = true;
+        if (data === YT.PlayerState.ENDED) send('end');
+      },
     },
   });
 }
 function command({ call, args }) {
-  const answer = player[call](...args);
-  if (call === 'getCurrentTime') send('time', answer);
+  if (call !== 'getCurrentTime') player[call](...args);
+  else if (hasBegun) send('time', player.getCurrentTime());
 }
 addEventListener('message', ({ source, data }) => source === parent && source !== window && command(JSON.parse(data)));
 </script>
