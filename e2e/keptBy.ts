@@ -2,7 +2,17 @@ import type { Page } from 'playwright-core';
 import type { WatchMemory } from 'simulator/watch/state';
 
 interface Kept {
-  backend: { accounts: [{ records: { oxygen: object; settings: { document?: Record<string, string> } } }] };
+  backend: {
+    accounts: [
+      {
+        records: {
+          oxygen: object;
+          settings: { document?: Record<string, string> };
+          trainingVideos?: Record<string, { seconds_watched: number; training_completed: boolean }>;
+        };
+      },
+    ];
+  };
   watch: { memories: Record<string, WatchMemory> };
 }
 

@@ -84,7 +84,7 @@ export { ActivitiesInfoGrid } from './exercise/ActivitiesInfoGrid';
 export { ActivityActionButtons } from './exercise/ActivityActionButtons';
 export { ActivityActionModal } from './exercise/ActivityActionModal';
 export { ActivityCard } from './exercise/ActivityCard';
-export { ActivityConnectionLostModal } from './exercise/ActivityConnectionLostModal';
+export { ActivityConnectionLostModal, useIsWatchAway } from './exercise/ActivityConnectionLostModal';
 export { ActivityErrorModal } from './exercise/ActivityErrorModal';
 export { ActivityInfo } from './exercise/ActivityInfo';
 export { ActivitySpeedometer } from './exercise/ActivitySpeedometer';

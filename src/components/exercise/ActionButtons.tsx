@@ -16,10 +16,19 @@ function useIsPausedOnWatch() {
   return isPaused;
 }
 
-export type ActionButtonsProps = { stopAndSaveData: () => void; disabled?: boolean };
+export type ActionButtonsProps = {
+  stopAndSaveData: () => void;
+  /** Such a watch hears no pause, without which there is no button to end the exercise. */
+  isWatchAway?: boolean;
+  disabled?: boolean;
+};
 
 /** Pauses, resumes and ends the exercise on the watch, and follows what is pressed there. */
-export function ActionButtons({ stopAndSaveData, disabled = false }: ActionButtonsProps) {
+export function ActionButtons({
+  stopAndSaveData,
+  isWatchAway = false,
+  disabled = false,
+}: ActionButtonsProps) {
   const isPausedOnWatch = useIsPausedOnWatch();
   const { pauseActivity, resumeActivity } = useExerciseContext(actionsOf);
   /** What was pressed last, until the watch must have answered. */
@@ -39,7 +48,7 @@ export function ActionButtons({ stopAndSaveData, disabled = false }: ActionButto
 
   return (
     <ActivityActionButtons
-      activityPaused={pressed ? pressed === 'pause' : isPausedOnWatch}
+      activityPaused={isWatchAway || (pressed ? pressed === 'pause' : isPausedOnWatch)}
       pauseActivity={press('pause', pauseActivity)}
       resumeActivity={press('resume', resumeActivity)}
       stopAndSaveData={stopAndSaveData}

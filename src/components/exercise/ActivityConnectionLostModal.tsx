@@ -24,7 +24,7 @@ const TEXT =
 const TIME_TO_READ = 1500;
 
 /** Whether the watch is out of reach. Its other states say nothing about that. */
-function useIsWatchAway() {
+export function useIsWatchAway() {
   const pairState = usePairingContext(({ data }) => data.pairState);
   const [isAway, setIsAway] = useState(false);
   if (!isAway && AWAY.includes(pairState)) setIsAway(true);

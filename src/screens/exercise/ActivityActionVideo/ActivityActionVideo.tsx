@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import {
   ActionButtons,
@@ -36,29 +36,33 @@ function useLater(isTime: boolean, delay: number) {
 /** A workout that is done after a video, while the watch records it. */
 export function ActivityActionVideo() {
   const { video } = useRoute<RouteProp<ExerciseStackParams, 'ActivityActionVideo'>>().params;
-  const { player, isPlaying, setIsPlaying, position, seekTo, stopAndSaveData } = useVideoExercise(video);
+  const { player, isPlaying, play, isWatchAway, position, seekTo, stopAndSaveData } = useVideoExercise(video);
   const [hasPlayer, setHasPlayer] = useState(false);
   const hasSettled = useLater(hasPlayer, TIME_TO_SETTLE);
   const hasWaited = useLater(true, LONGEST_LOADING);
   const isReady = hasSettled || hasWaited;
   const [hasControls, setHasControls] = useState(false);
+  const [touches, countTouch] = useReducer((count: number) => count + 1, 0);
   const videoId = getVideoId(video.link);
   useBlockBackButtonOnFocus();
 
+  const begin = useEffectEvent(play);
   useEffect(() => {
     if (!hasPlayer) return;
-    const timer = setTimeout(() => setIsPlaying(true), TIME_TO_PLAY);
+    const timer = setTimeout(() => begin(), TIME_TO_PLAY);
     return () => clearTimeout(timer);
-  }, [hasPlayer, setIsPlaying]);
+  }, [hasPlayer]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they stay while one of them is used
   useEffect(() => {
     if (!hasControls) return;
     const timer = setTimeout(() => setHasControls(false), CONTROLS_TIME);
     return () => clearTimeout(timer);
-  }, [hasControls]);
+  }, [hasControls, touches]);
 
   return (
     <NoSafeAreaBackgroundContainer style={styles.screen}>
+      <StatusBar hidden />
       {videoId && (
         <OnlineVideo
           ref={player}
@@ -84,12 +88,16 @@ export function ActivityActionVideo() {
       />
       {isReady && <LiveFigures />}
       {hasControls && (
-        <>
-          <View style={styles.buttons}>
-            <ActionButtons stopAndSaveData={() => stopAndSaveData(false)} />
-          </View>
+        <View
+          onStartShouldSetResponderCapture={() => {
+            countTouch();
+            return false;
+          }}
+          style={styles.controls}
+        >
+          <ActionButtons isWatchAway={isWatchAway} stopAndSaveData={() => stopAndSaveData(false)} />
           <PositionRow position={position} duration={video.seconds_duration} onSeek={seekTo} />
-        </>
+        </View>
       )}
       <Loader isVisible={!isReady} />
     </NoSafeAreaBackgroundContainer>
@@ -106,7 +114,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  buttons: {
+  controls: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCloseScreen } from '@/components';
+import { useCloseScreen, useIsWatchAway } from '@/components';
 import { useExerciseContext, usePairingContext } from '@/container';
 import { type WorkoutVideo, WorkoutVideos } from '@/core/backend/WorkoutVideos';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { useTrainingVideosContext } from '@/exercise/trainingVideos';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { VideoHandle } from '@/platform/videoPage';
-
-const { CONNECTED, DISCONNECTED_ON_ACTIVITY } = PAIRSTATE;
 
 /** Milliseconds after which the video goes on when the watch is there. */
 const TIME_TO_CONNECT = 2000;
@@ -22,8 +19,8 @@ export function useVideoExercise(video: WorkoutVideo) {
 
   const activityState = useExerciseContext(({ data }) => data.activityState);
   const trainingVideoIdRef = useExerciseContext(({ data }) => data.trainingVideoIdRef);
-  const { stopActivity } = useExerciseContext(actionsOf);
-  const pairState = usePairingContext(({ data }) => data.pairState);
+  const { stopActivity, abortActivity } = useExerciseContext(actionsOf);
+  const isWatchAway = useIsWatchAway();
   const { checkPairingStatus } = usePairingContext(actionsOf);
   const { updateVideoStatus } = useTrainingVideosContext(actionsOf);
   const closeScreen = useCloseScreen();
@@ -32,8 +29,10 @@ export function useVideoExercise(video: WorkoutVideo) {
     if (isOver.current) return;
     isOver.current = true;
     setIsPlaying(false);
-    stopActivity(video.id);
-    if (pairState === DISCONNECTED_ON_ACTIVITY) checkPairingStatus();
+    if (isWatchAway) {
+      abortActivity();
+      checkPairingStatus();
+    } else stopActivity(video.id);
     // The next sync of the videos shows what was kept.
     updateVideoStatus(video.id, hasSeenAll ? 0 : position, hasSeenAll).catch(() => {});
     closeScreen();
@@ -45,11 +44,10 @@ export function useVideoExercise(video: WorkoutVideo) {
   }, [trainingVideoIdRef, video.id]);
 
   useEffect(() => {
-    if (pairState === DISCONNECTED_ON_ACTIVITY) setIsPlaying(false);
-    if (pairState !== CONNECTED) return;
+    if (isWatchAway) return setIsPlaying(false);
     const timer = setTimeout(() => setIsPlaying(true), TIME_TO_CONNECT);
     return () => clearTimeout(timer);
-  }, [pairState]);
+  }, [isWatchAway]);
 
   const endWithWatch = useEffectEvent(() => stopAndSaveData(false));
   useEffect(() => {
@@ -61,8 +59,9 @@ export function useVideoExercise(video: WorkoutVideo) {
   useEffect(() => {
     if (!isPlaying) return;
     const timer = setInterval(async () => {
-      const second = Math.floor((await player.current?.getCurrentTime()) ?? 0);
-      if (isOver.current) return;
+      const time = await player.current?.getCurrentTime();
+      if (time === undefined || isOver.current) return;
+      const second = Math.floor(time);
       setPosition(second);
       // Should one get lost, the next minute tells it.
       if (second % 60 === 0) WorkoutVideos.updateVideoSecondsWatched(video.id, second).catch(() => {});
@@ -73,7 +72,8 @@ export function useVideoExercise(video: WorkoutVideo) {
   return {
     player,
     isPlaying,
-    setIsPlaying,
+    play: () => isWatchAway || setIsPlaying(true),
+    isWatchAway,
     position,
     seekTo(second: number) {
       setPosition(second);

@@ -1,0 +1,132 @@
+import type { Page } from 'playwright-core';
+import { awaitSync } from './awaitSync';
+import { openApp, press } from './harness';
+import { keptBy } from './keptBy';
+import { putOffPrompts } from './putOffPrompts';
+import { signIn } from './signIn';
+
+/** In place of the real one's script: as it, it begins late, and tells 0 until then. */
+const PLAYER = `
+var YT = {
+  PlayerState: { UNSTARTED: -1, ENDED: 0, PLAYING: 1, PAUSED: 2 },
+  Player: function (element, { playerVars, events }) {
+    let state = -1, time = playerVars.start;
+    const enter = (next) => events.onStateChange({ data: (state = next) });
+    setInterval(() => state === 1 && (time += 1), 1000);
+    setTimeout(events.onReady, 500);
+    this.playVideo = () => setTimeout(enter, 1500, 1);
+    this.pauseVideo = () => state === 1 && enter(2);
+    this.seekTo = (second) => { time = second; };
+    this.getCurrentTime = () => (state === -1 ? 0 : time + 0.6);
+    YT.isPlaying = () => state === 1;
+    YT.end = () => enter(0);
+  },
+};
+onYouTubeIframeAPIReady();`;
+
+const VIDEO = {
+  id: '105',
+  link: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
+  seconds_duration: 635,
+  seconds_watched: 130,
+};
+
+async function startVideo(script: string) {
+  const { page, forward, picture } = await openApp();
+  await page.route('https://www.youtube.com/**', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: script }),
+  );
+  await signIn(page, forward);
+  await putOffPrompts(page);
+  await press(page, 'Conectar depois');
+  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
+  await awaitSync(page, forward);
+  await page.evaluate(
+    (trainingVideo) =>
+      globalThis.simulator.open('ActivityCountdown', { activityTypeName: 'Yoga', trainingVideo }),
+    VIDEO,
+  );
+  /** Second by second, as watch and player report. */
+  async function pass(seconds: number) {
+    for (let second = 0; second < seconds; second += 1) {
+      await forward(1000);
+      await page.evaluate(() => undefined);
+    }
+  }
+  await pass(4);
+  expect(await isOpen(page)).toBe(true);
+  return { page, forward, picture, pass };
+}
+
+const isOpen = (page: Page) =>
+  page.evaluate(() => globalThis.simulator.currentRoute() === 'ActivityActionVideo');
+
+const isPlaying = (page: Page) => page.frames()[1]?.evaluate<boolean>('YT.isPlaying()');
+
+/** What the backend keeps, which may take a moment. */
+async function progressOf(page: Page) {
+  for (;;) {
+    const { trainingVideos } = (await keptBy(page, 'backend')).accounts[0].records;
+    if (trainingVideos?.[VIDEO.id]) return trainingVideos[VIDEO.id];
+  }
+}
+
+it('plays a video for as long as its exercise runs, and keeps how far it came', async () => {
+  const { page, pass, picture } = await startVideo(PLAYER);
+  await pass(10);
+  expect(await isPlaying(page)).toBe(true);
+  await press(page, 'Mostrar controles');
+  await page.getByText(/^02:1\d$/).waitFor();
+  await picture('video-exercise');
+
+  await page.evaluate(() => globalThis.simulator.watch.pauseExercise());
+  await pass(1);
+  expect(await isPlaying(page)).toBe(false);
+  await page.evaluate(() => globalThis.simulator.watch.resumeExercise());
+  await pass(3);
+  expect(await isPlaying(page)).toBe(true);
+
+  await page.evaluate(() => globalThis.simulator.watch.dropConnection());
+  await pass(1);
+  expect(await isPlaying(page)).toBe(false);
+  await page.evaluate(() => globalThis.simulator.watch.restoreConnection());
+  await pass(8);
+  expect(await isPlaying(page)).toBe(true);
+
+  await page.evaluate(() => globalThis.simulator.watch.endExercise());
+  await pass(2);
+  expect(await isOpen(page)).toBe(false);
+  // Some twelve seconds of it were seen.
+  expect((await progressOf(page))?.seconds_watched).toBeGreaterThan(140);
+});
+
+it('begins a video anew that was seen to its end', async () => {
+  const { page, pass } = await startVideo(PLAYER);
+  await pass(8);
+  await page.frames()[1]?.evaluate('YT.end()');
+  await pass(2);
+  expect(await isOpen(page)).toBe(false);
+  expect(await progressOf(page)).toEqual({ seconds_watched: 0, training_completed: true });
+});
+
+it.each([
+  ['whose player never loads', '', () => {}],
+  ['whose video never begins', PLAYER.replace('enter, 1500', 'enter, 1e9'), () => {}],
+  ['whose watch stays away', '', () => globalThis.simulator.watch.dropConnection()],
+])('can stop an exercise %s, and keeps the progress', async (_, script, happen) => {
+  const { page, forward, pass } = await startVideo(script);
+  await pass(15);
+  await page.evaluate(happen);
+  await press(page, 'Mostrar controles');
+  const pause = page.getByRole('button', { name: 'Pausar' });
+  if (await pause.isVisible()) await pause.click();
+  await pass(2);
+  await page.getByRole('button', { name: 'Mantenha pressionado para finalizar' }).hover();
+  await page.mouse.down();
+  // The button acts once it was held for two seconds.
+  await forward(2500);
+  await page.mouse.up();
+  await pass(1);
+  expect(await isOpen(page)).toBe(false);
+  expect(await progressOf(page)).toEqual({ seconds_watched: 130, training_completed: false });
+});
