@@ -30,6 +30,7 @@ function useNewestAnswer<Answer>(take: (answer: Answer) => void) {
 export function useExerciseHistory() {
   const totals = useTodaySnapshot<ExerciseTotals>('useExerciseContext-exerciseHomeData');
   const [latestActivity, setLatestActivity] = useState<AppActivity[]>();
+  const [deletedId, setDeletedId] = useState<string>();
   const [customExercicesList, setCustomExercicesList] = useState<CustomExerciseName[] | null>(null);
   const [shareExercises, setShareExercises] = useState<ShareBackground[]>([]);
   const throughCache = useRangeCache<AppActivity[]>();
@@ -76,6 +77,8 @@ export function useExerciseHistory() {
       exerciseHomeData: totals.today,
       /** The newest first; nothing until the backend has answered. */
       latestActivity,
+      /** The exercise that was deleted last: whoever shows a period loads it anew. */
+      deletedId,
       /** Names to choose from; null until they were asked for. */
       customExercicesList,
       shareExercises,
@@ -120,7 +123,6 @@ export function useExerciseHistory() {
         refreshLatest();
       },
 
-      /** The lists are asked for anew by the screens that show them. */
       async deleteExercise(id: string) {
         await ActivityHistoryService.deleteExercise(id).catch((title) => {
           console.log('Deu erro: ', title);
@@ -129,6 +131,7 @@ export function useExerciseHistory() {
         // The new list may be slow to come, or fail to.
         setLatestActivity((latest) => latest?.filter((activity) => activity.id !== id));
         getTodayHistoryActivity();
+        setDeletedId(id);
       },
     },
     load: totals.load,
@@ -143,6 +146,7 @@ export function useExerciseHistory() {
     reset() {
       forgetToday();
       setLatestActivity(undefined);
+      setDeletedId(undefined);
       setShareExercises([]);
       forgetCachedRanges();
     },

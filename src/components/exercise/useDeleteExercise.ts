@@ -4,8 +4,8 @@ import { actionsOf } from '@/core/store';
 import { LATEST_COUNT } from '@/exercise/useExerciseHistory';
 import { useDeleteWithUndo } from '../saving/useDeleteWithUndo';
 
-/** Deletes a past exercise from the account, unless the user undoes that; then `onDeleted` brings its list up to date. */
-export function useDeleteExercise(onDeleted?: () => void) {
+/** Deletes a past exercise from the account, unless the user undoes that. */
+export function useDeleteExercise() {
   const { deleteExercise, getLatestActivity } = useExerciseContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();
   return (id: string) =>
@@ -15,7 +15,6 @@ export function useDeleteExercise(onDeleted?: () => void) {
       async remove() {
         await deleteExercise(id);
         startAll([() => getLatestActivity(LATEST_COUNT)]);
-        onDeleted?.();
       },
     });
 }

@@ -102,3 +102,13 @@ it('says so in place of a list that fails to load, and tries again when the user
   await passInSteps(2 * SECOND);
   expect(cards()).not.toEqual([]);
 });
+
+it('leaves a deleted exercise out of the other tab, too', async () => {
+  await openHistory();
+  const [first] = cards();
+  await press(/^Excluir/);
+  await press('Mensal', 'tab');
+  expect(cards()).toContain(first);
+  await passInSteps(4 * SECOND);
+  expect(cards()).not.toContain(first);
+});

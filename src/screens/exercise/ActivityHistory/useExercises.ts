@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDeleteExercise } from '@/components';
+import { useExerciseContext } from '@/container';
 import type { AppActivity } from '@/exercise/AppActivity';
 import type { ExerciseDay } from '@/exercise/exerciseTotals';
 import type { Period } from '@/screens/history/shared/usePeriod';
@@ -18,7 +19,9 @@ export function useExercises({
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOutdated, setIsOutdated] = useState(false);
-  const deleteExercise = useDeleteExercise(reload);
+  const deleteExercise = useDeleteExercise();
+  const deletedId = useExerciseContext(({ data }) => data.deletedId);
+  const loadedWithout = useRef(deletedId);
   const isWaiting = loading || isOutdated;
   const hasFailed = !isWaiting && !isOwnRecord;
 
@@ -31,6 +34,14 @@ export function useExercises({
   useEffect(() => {
     if (isFocused) loadAgain();
   }, [isFocused, isOutdated]);
+
+  // The other tab or the home screen may have begun it.
+  const loadWithout = useEffectEvent((id?: string) => {
+    if (loadedWithout.current === id) return;
+    loadedWithout.current = id;
+    reload();
+  });
+  useEffect(() => loadWithout(deletedId), [deletedId]);
 
   return {
     loading,
