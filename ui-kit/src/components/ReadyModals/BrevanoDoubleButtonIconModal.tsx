@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from '../../base';
 import { BrevanoBaseModal, type BrevanoBaseModalProps } from '../BaseModal/BrevanoBaseModal';
+import { raiseShield } from '../BaseModal/tapShield';
 
 type FrameProps = Pick<
   BrevanoBaseModalProps,
@@ -46,8 +47,12 @@ type CardProps = { label: string; icon?: ImageSourcePropType; onPress: () => voi
 
 function Card({ label, icon, onPress }: CardProps) {
   const styles = useStyles(doubleButtonStyles);
+  function press() {
+    raiseShield();
+    onPress();
+  }
   return (
-    <Touchable onPress={onPress} style={styles.card}>
+    <Touchable onPress={press} style={styles.card}>
       {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
       <Text style={styles.label}>{label}</Text>
     </Touchable>
