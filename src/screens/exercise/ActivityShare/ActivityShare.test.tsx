@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { Store } from '@/container';
+import { sleep } from '@/core/async';
 import { Login } from '@/core/backend/Login';
 import { buildSettings } from '@/core/buildSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -122,6 +123,23 @@ it("puts the map's own picture in its place before the box is captured", async (
   expect(captured).toEqual(['file:///map.png']);
   expect(shareFile).toHaveBeenCalledTimes(1);
   expect(isShown('Mapa, selecionado')).toBe(true);
+});
+
+it('shares nothing once the user has left, and once for two quick presses', async () => {
+  await openShare(RUN);
+  const button = screen.getByRole('button', { name: 'Compartilhar' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await pass(SECOND);
+  expect(shareFile).toHaveBeenCalledTimes(1);
+
+  jest.mocked(captureView).mockReturnValueOnce(sleep(SECOND).then(() => 'file:///late.png'));
+  await press('Compartilhar');
+  await act(async () => navigation.goBack());
+  await pass(2 * SECOND);
+  expect(shareFile).toHaveBeenCalledTimes(1);
 });
 
 it("takes one of the user's photos as background, and goes on when he turns back", async () => {

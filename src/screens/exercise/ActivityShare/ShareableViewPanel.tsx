@@ -43,7 +43,8 @@ export function ShareableViewPanel({ activity, shareState }: ShareableViewPanelP
           </Text>
           {start && (
             <Text numberOfLines={1} style={styles.start}>
-              {' - '}
+              {/* A browser drops a plain space at the beginning. */}
+              {'\u00a0- '}
               {start}
             </Text>
           )}

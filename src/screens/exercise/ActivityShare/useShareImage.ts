@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { sleep, startAll } from '@/core/async';
+import { useLatestState } from '@/core/store';
 import { captureView } from '@/platform/captureView';
 import type { MapSnapshots } from '@/platform/GoogleRouteMap';
 import { shareFile } from '@/platform/shareFile';
@@ -19,7 +20,7 @@ export function useShareImage() {
   const [option, setOption] = useState<Option>('none');
   const [background, setBackground] = useState<string>();
   const [shareState, setShareState] = useState<ShareState>('none');
-  const [isComposing, setIsComposing] = useState(false);
+  const [isComposing, setIsComposing, getIsComposing] = useLatestState(false);
 
   function show(picture: string) {
     setBackground(picture);
@@ -37,7 +38,8 @@ export function useShareImage() {
   async function composeAndShare() {
     setIsComposing(true);
     const address = await compose().finally(() => setIsComposing(false));
-    await shareFile({ address, name: 'exercicio.png', type: 'image/png' });
+    // The user may have left meanwhile.
+    if (box.current) await shareFile({ address, name: 'exercicio.png', type: 'image/png' });
   }
 
   return {
@@ -55,6 +57,6 @@ export function useShareImage() {
       setShareState('map');
       setOption('map');
     },
-    share: () => isComposing || startAll([composeAndShare]),
+    share: () => getIsComposing() || startAll([composeAndShare]),
   };
 }
