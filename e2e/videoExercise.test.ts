@@ -93,8 +93,13 @@ it('plays a video for as long as its exercise runs, and keeps how far it came', 
   await pass(8);
   expect(await isPlaying(page)).toBe(true);
 
-  await page.evaluate(() => globalThis.simulator.watch.endExercise());
-  await pass(2);
+  await page.evaluate(() => {
+    globalThis.simulator.backend.disturb({ path: '/exercises', delay: 3000 });
+    globalThis.simulator.watch.endExercise();
+  });
+  await pass(1);
+  expect(await isPlaying(page)).toBe(false);
+  await pass(5);
   expect(await isOpen(page)).toBe(false);
   // Some twelve seconds of it were seen.
   expect((await progressOf(page))?.seconds_watched).toBeGreaterThan(140);

@@ -7,6 +7,11 @@ import { useTrainingVideosContext } from '@/exercise/trainingVideos';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { VideoHandle } from '@/platform/videoPage';
 
+const { PAUSED, RESUMED, STOPPED, TRYING_TO_COMPLETE, COMPLETED } = ACTIVITY_STATE;
+
+/** One that has ended on the watch may take a while to be uploaded. */
+const HALTED: number[] = [PAUSED, STOPPED, TRYING_TO_COMPLETE];
+
 /** Milliseconds after which the video goes on when the watch is there. */
 const TIME_TO_CONNECT = 2000;
 
@@ -51,9 +56,9 @@ export function useVideoExercise(video: WorkoutVideo) {
 
   const endWithWatch = useEffectEvent(() => stopAndSaveData(false));
   useEffect(() => {
-    if (activityState === ACTIVITY_STATE.RESUMED) setIsPlaying(true);
-    if (activityState === ACTIVITY_STATE.PAUSED) setIsPlaying(false);
-    if (activityState === ACTIVITY_STATE.COMPLETED) endWithWatch();
+    if (activityState === RESUMED) setIsPlaying(true);
+    if (HALTED.includes(activityState)) setIsPlaying(false);
+    if (activityState === COMPLETED) endWithWatch();
   }, [activityState]);
 
   useEffect(() => {
