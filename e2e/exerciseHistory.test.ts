@@ -1,0 +1,31 @@
+import { readFile } from 'node:fs/promises';
+import { openApp, press, shows } from './harness';
+import { signIn } from './signIn';
+
+it('shares a past run as a picture, and deletes it', async () => {
+  const { page, forward, picture } = await openApp({ time: '2026-12-17T15:40:00-03:00' });
+  await signIn(page, forward);
+  await press(page, 'Conectar depois');
+  await page.evaluate(() => globalThis.simulator.open('ActivityHistory'));
+  const run = page.getByRole('button', { name: /^Corrida de 15\/12/ }).last();
+  await run.click();
+  await shows(page, 'Resumo');
+  await press(page, 'Compartilhar');
+  await press(page, 'Mapa');
+  await picture('exercise-share');
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Compartilhar' }).last().click();
+  const file = await download;
+  expect(file.suggestedFilename()).toBe('exercicio.png');
+  expect((await readFile(await file.path())).subarray(1, 4).toString()).toBe('PNG');
+
+  await page.goBack();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Mensal' }).click();
+  await picture('exercise-history');
+  await run.focus();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await page.getByText('Excluido com sucesso').waitFor();
+  await run.waitFor({ state: 'detached' });
+});
