@@ -8,6 +8,7 @@ import {
   NoSafeAreaBackgroundContainer,
   useBlockBackButtonOnFocus,
 } from '@/components';
+import { useHasLasted } from '@/core/timers';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { OnlineVideo } from '@/platform/OnlineVideo';
 import { getVideoId } from './getVideoId';
@@ -22,24 +23,13 @@ const TIME_TO_PLAY = 3000;
 const LONGEST_LOADING = 15000;
 const CONTROLS_TIME = 5000;
 
-/** True from so many milliseconds on after it is time. */
-function useLater(isTime: boolean, delay: number) {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    if (!isTime) return;
-    const timer = setTimeout(() => setIsDue(true), delay);
-    return () => clearTimeout(timer);
-  }, [isTime, delay]);
-  return isDue;
-}
-
 /** A workout that is done after a video, while the watch records it. */
 export function ActivityActionVideo() {
   const { video } = useRoute<RouteProp<ExerciseStackParams, 'ActivityActionVideo'>>().params;
   const { player, isPlaying, play, isWatchAway, position, seekTo, stopAndSaveData } = useVideoExercise(video);
   const [hasPlayer, setHasPlayer] = useState(false);
-  const hasSettled = useLater(hasPlayer, TIME_TO_SETTLE);
-  const hasWaited = useLater(true, LONGEST_LOADING);
+  const hasSettled = useHasLasted(hasPlayer, TIME_TO_SETTLE);
+  const hasWaited = useHasLasted(true, LONGEST_LOADING);
   const isReady = hasSettled || hasWaited;
   const [hasControls, setHasControls] = useState(false);
   const [touches, countTouch] = useReducer((count: number) => count + 1, 0);

@@ -10,16 +10,16 @@ import {
   useGiveWay,
   WatchDisconnectedModal,
 } from '@/components';
-import { useExerciseContext, usePairingContext } from '@/container';
-import { PAIRSTATE } from '@/core/constants/watchState';
+import { useExerciseContext } from '@/container';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { ExerciseStackParams } from '@/navigation/params';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 /** Waits until the user starts the exercise on a watch that leaves that to him. */
 export function ActivityStartOnWatch() {
   const { activityTypeName } = useRoute<RouteProp<ExerciseStackParams, 'ActivityStartOnWatch'>>().params;
   const hasStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isConnected = useIsConnected();
   const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
   if (!isConnected && !isDisconnectedVisible) setIsDisconnectedVisible(true);
   const styles = useStyles(startStyles);
