@@ -117,8 +117,11 @@ it('searches anew for a watch that is lost twice, and not for one that is lost a
   expect(shows('Perdemos a conexão com o relógio')).toBe(false);
   expect(stop).not.toHaveBeenCalled();
 
+  simulator.backend.disturb({ path: '/exercises', delay: 20 * SECOND });
   await happens(watch.endExercise, 3 * SECOND);
-  await happens(watch.dropConnection, 30 * SECOND);
+  await happens(watch.dropConnection, 10 * SECOND);
+  expect(shows('Perdemos a conexão com o relógio')).toBe(false);
+  await passInSteps(20 * SECOND);
   expect(shows('Perdemos a conexão com o relógio')).toBe(false);
   expect(shows('Exercício finalizado')).toBe(true);
   expect(stop).toHaveBeenCalledTimes(1);

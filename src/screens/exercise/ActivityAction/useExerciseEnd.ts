@@ -11,6 +11,9 @@ const TIME_TO_END = 1200;
 /** The user, the watch and a lost connection can each end the exercise: the first of them does. */
 export function useExerciseEnd(activityTypeName: string) {
   const isCompleted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.COMPLETED);
+  const isUploading = useExerciseContext(
+    ({ data }) => data.activityState === ACTIVITY_STATE.TRYING_TO_COMPLETE,
+  );
   const { stopActivity, abortActivity } = useExerciseContext(actionsOf);
   const isWatchLost = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DISCONNECTED_ON_ACTIVITY);
   const { checkPairingStatus } = usePairingContext(actionsOf);
@@ -33,7 +36,7 @@ export function useExerciseEnd(activityTypeName: string) {
   }, [isCompleted]);
 
   return {
-    isOver,
+    isOver: isOver || isUploading,
     stopAndSaveData,
     abortAndSaveData: () => endBy('abort', abortActivity),
     endDialog: { modalType, setModalType },
