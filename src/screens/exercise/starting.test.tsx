@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useExerciseContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../test/showSignedIn';
@@ -58,6 +59,17 @@ it.each([
   expect(now().goal).toEqual({ type: 'Distância', value: 1 });
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['ActivityAction']);
   expect(start).toHaveBeenCalledTimes(1);
+  close();
+});
+
+it('goes on to an exercise that is paused on the watch before the countdown is over', async () => {
+  const { now, close } = await chooseRun(DEVICE_MODEL.KOVA_VESK_PIRO);
+  await press('Iniciar sem meta');
+  await passUntil(() => now().activityState === ACTIVITY_STATE.STARTED);
+  await act(async () => simulator.watch.pauseExercise());
+  expect(route()).toBe('ActivityCountdown');
+  await passUntil(() => route() !== 'ActivityCountdown');
+  expect(route()).toBe('ActivityAction');
   close();
 });
 

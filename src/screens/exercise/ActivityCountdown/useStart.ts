@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useExerciseContext, useHeartRateMonitoringContext, usePairingContext } from '@/container';
 import { ACTIVITY_TYPE_BY_PROVIDER } from '@/core/constants/activities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -33,7 +33,10 @@ type Start = {
 /** Starts the exercise on the watch, when its model needs it, and waits for the answer. */
 export function useStart({ activityTypeName, counter, onStarted, onError }: Start) {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  const hasStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
+  const isStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
+  // It may be paused on the watch before the countdown is over.
+  const [hasStarted, setHasStarted] = useState(false);
+  if (isStarted && !hasStarted) setHasStarted(true);
   const errorCode = useExerciseContext(({ data }) => data.activityErrorCode);
   const { startActivityByType } = useExerciseContext(actionsOf);
   const { maxActivityHeartRateEnabled, maxActivityHeartRateValue } = useHeartRateMonitoringContext(
