@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { dayjs } from 'ui-kit/base';
+import { useState } from 'react';
+import { dayjs, useIsWindowOpen } from 'ui-kit/base';
 import {
   MainBackgroundContainer,
   MainHeader,
@@ -8,6 +8,7 @@ import {
   StyledScrollView,
   useActivityData,
 } from '@/components';
+import { useHasLasted } from '@/core/timers';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { ActivityEffort } from './ActivityEffort';
 import { ActivityInfoComponents } from './ActivityInfoComponents';
@@ -66,7 +67,7 @@ export function ActivitySummary() {
         isNameUnsaved={isNameUnsaved}
         onClose={() => setIsNameUnsaved(false)}
       />
-      {fromActivityAction && <RatingRequest />}
+      {fromActivityAction && activity.id && <RatingRequest />}
     </MainBackgroundContainer>
   );
 }
@@ -74,11 +75,11 @@ export function ActivitySummary() {
 /** The user first sees his exercise. */
 const TIME_TO_LOOK = 1000;
 
+/** Comes after the question how hard the exercise was, not over it. */
 function RatingRequest() {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDue(true), TIME_TO_LOOK);
-    return () => clearTimeout(timer);
-  }, []);
-  return <ModalEvaluation visible={isDue} onClose={() => setIsDue(false)} />;
+  const isWindowOpen = useIsWindowOpen();
+  const isTime = useHasLasted(!isWindowOpen, TIME_TO_LOOK);
+  const [state, setState] = useState<'waiting' | 'open' | 'over'>('waiting');
+  if (isTime && state === 'waiting') setState('open');
+  return <ModalEvaluation visible={state === 'open'} onClose={() => setState('over')} />;
 }
