@@ -7,6 +7,22 @@ const SPLASH_TIME = 3000;
 /** What a browser context needs for the watch to be heard. */
 const LOCATED = { permissions: ['geolocation'], geolocation: { latitude: -23.56, longitude: -46.66 } };
 
+/** A page of the measured build, as large as a phone. Its context is its own. */
+async function openPage(browser) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...LOCATED });
+  return context.newPage();
+}
+
+/** A meter of the milliseconds that the page's thread has worked ("TaskDuration", "ScriptDuration"). A busy machine doesn't disturb it. */
+async function threadMeter(page, metric) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === metric).value;
+  };
+}
+
 const buttonOf = (page, name) => page.getByRole('button', { name, exact: true });
 
 /** From the sign-in to the screen that offers to pair a watch. */
@@ -54,8 +70,10 @@ module.exports = {
   BUILD,
   goHome,
   LOCATED,
+  openPage,
   pairWatch,
   SPLASH_TIME,
   signIn,
+  threadMeter,
   zoneOfLateEvening,
 };

@@ -1,7 +1,7 @@
 // Opening a history, stepping to another month and dragging over its chart: no task may be long enough to be felt. The
 // simulated backend gives recorded answers again, or its time would count as the app's.
 const { serve } = require('../scripts/browser');
-const { BUILD, goHome, LOCATED, signIn } = require('./app');
+const { BUILD, goHome, openPage, signIn } = require('./app');
 const { LONG_TASK, longestTask, watchLongTasks } = require('./longTasks');
 
 const ROUNDS = 5;
@@ -26,8 +26,7 @@ const STEPS = {
 /** Prints the longest task of each step but the first time, and answers whether all are within the limit. */
 async function timeHistory(browser) {
   const server = await serve(BUILD);
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...LOCATED });
-  const page = await context.newPage();
+  const page = await openPage(browser);
   await page.goto(server.address);
   await signIn(page);
   await goHome(page);
@@ -41,7 +40,7 @@ async function timeHistory(browser) {
       await page.waitForTimeout(1000);
       if (round > 0) longest[name] = Math.max(longest[name] ?? 0, await longestTask(page));
     }
-  await context.close();
+  await page.context().close();
   server.close();
 
   console.log('Longest task in a history, after the first time:');

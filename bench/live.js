@@ -1,7 +1,16 @@
 // An update of a run with its map in the sixtieth minute, against one in the first: nothing done every second may grow
-// with the hours. Counted in the time that the thread worked, which a busy machine doesn't disturb.
+// with the hours.
 const { serve } = require('../scripts/browser');
-const { awaitFirstSync, BUILD, goHome, LOCATED, pairWatch, signIn, SPLASH_TIME } = require('./app');
+const {
+  awaitFirstSync,
+  BUILD,
+  goHome,
+  openPage,
+  pairWatch,
+  SPLASH_TIME,
+  signIn,
+  threadMeter,
+} = require('./app');
 
 const LIMIT = 2;
 /** The watch reports once a second. */
@@ -10,8 +19,7 @@ const UPDATES = 20;
 /** Prints the script time of an update, and answers whether the later one is within the limit. */
 async function compareUpdates(browser) {
   const server = await serve(BUILD);
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...LOCATED });
-  const page = await context.newPage();
+  const page = await openPage(browser);
   await page.clock.install();
   await page.goto(server.address);
   await page.clock.runFor(SPLASH_TIME);
@@ -23,12 +31,7 @@ async function compareUpdates(browser) {
   await page.getByRole('button', { name: 'Iniciar sem meta' }).click();
   await page.getByRole('button', { name: 'Pausar' }).waitFor();
 
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  async function scriptTime() {
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'ScriptDuration').value * 1000;
-  }
+  const scriptTime = await threadMeter(page, 'ScriptDuration');
   async function timeUpdate() {
     const before = await scriptTime();
     await page.waitForTimeout(1000 * UPDATES);
@@ -39,7 +42,7 @@ async function compareUpdates(browser) {
   await page.clock.fastForward('59:00');
   await page.waitForTimeout(2000);
   const last = await timeUpdate();
-  await context.close();
+  await page.context().close();
   server.close();
 
   const ratio = last / first;

@@ -1,7 +1,7 @@
 // Opening the summary of a four-hour ride against that of a ten-minute one: what is drawn from the ride's long lists
 // must stay cheap. Both bring their route, so that no backend takes part.
 const { serve } = require('../scripts/browser');
-const { BUILD, goHome, LOCATED, signIn } = require('./app');
+const { BUILD, goHome, openPage, signIn, threadMeter } = require('./app');
 const { median } = require('./median');
 
 const MOST = 2;
@@ -43,18 +43,11 @@ const rideOf = (minutes) => ({
 /** Prints what both take of the processor, and answers whether the long one keeps to its limit. */
 async function compareSummaries(browser) {
   const server = await serve(BUILD);
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...LOCATED });
-  const page = await context.newPage();
+  const page = await openPage(browser);
   await page.goto(server.address);
   await signIn(page);
   await goHome(page);
-  const devTools = await context.newCDPSession(page);
-  // A busy machine doesn't disturb these.
-  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  async function timeBusy() {
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return 1000 * metrics.find(({ name }) => name === 'TaskDuration').value;
-  }
+  const timeBusy = await threadMeter(page, 'TaskDuration');
 
   const rides = { short: rideOf(10), long: rideOf(240) };
   await page.evaluate((all) => Object.assign(globalThis, { rides: all }), rides);
@@ -69,7 +62,7 @@ async function compareSummaries(browser) {
       await page.getByRole('button', { name: 'Voltar' }).click();
       await page.waitForTimeout(700);
     }
-  await context.close();
+  await page.context().close();
   server.close();
 
   const [short, long] = [median(times.short), median(times.long)];
