@@ -54,3 +54,7 @@ export function formatMinutesToHoursMinutes(minutes: number) {
 /** 3725 as "01:02:05"; a day and more starts again at zero. */
 export const formatSecondsToHourFormat = (seconds: number) =>
   dayjs.utc(Math.floor(seconds) * 1000).format('HH:mm:ss');
+
+/** 90061 as "25:01:01": a sum of times is no time of the day. */
+export const formatDuration = (seconds: number) =>
+  twoDigits(Math.floor(seconds / 3600)) + formatSecondsToHourFormat(seconds).slice(2);

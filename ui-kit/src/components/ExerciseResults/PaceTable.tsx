@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { dayjs, type PaletteKey, pixelToDP, Text, type Theme, useStyles } from '../../base';
+import { formatDuration } from '../../base/dates';
 import { FigureText } from '../../health/cards/FigureText';
 import { useTitleColor } from '../../health/useTitleColor';
 
@@ -20,12 +21,6 @@ type PaceTableProps = {
 
 const sumOf = (paceList: readonly PaceRow[], of: (row: PaceRow) => number) =>
   paceList.reduce((sum, row) => sum + of(row), 0);
-
-/** 3725 as "01:02:05"; the hours go on beyond a day. */
-function formatTotalTime(seconds: number) {
-  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
-  return parts.map((part) => String(part).padStart(2, '0')).join(':');
-}
 
 /** A line for each kilometre; the total counts all of them, drawn or not. */
 export function PaceTable({ paceList, maxRenderedRows }: PaceTableProps) {
@@ -50,7 +45,7 @@ export function PaceTable({ paceList, maxRenderedRows }: PaceTableProps) {
         <Row key={index} number={index + 1} {...row} />
       ))}
       <Text style={styles.total}>
-        {`Total: ${distance.toFixed(1)} km  - ${formatTotalTime(Math.round(seconds))}`}
+        {`Total: ${distance.toFixed(1)} km  - ${formatDuration(Math.round(seconds))}`}
       </Text>
     </View>
   );

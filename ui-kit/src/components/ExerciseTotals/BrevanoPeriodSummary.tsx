@@ -9,7 +9,7 @@ import {
   useStyles,
   useTheme,
 } from '../../base';
-import { formatSecondsToHourFormat } from '../../base/dates';
+import { formatDuration } from '../../base/dates';
 import { CardFrame, ORVALEN_ONLY } from '../../health/cards/CardFrame';
 import { formatKilometers } from '../../health/formatKilometers';
 import { useTitleColor } from '../../health/useTitleColor';
@@ -40,10 +40,6 @@ type Row = {
   unit?: string;
   cells: [total: string | number, average?: string | number];
 };
-
-/** 90061 as "25:01:01": a sum of times is no time of the day. */
-const formatDuration = (seconds: number) =>
-  String(Math.floor(seconds / 3600)).padStart(2, '0') + formatSecondsToHourFormat(seconds).slice(2);
 
 /** How many exercises there were in a period, and what they come to. */
 export function BrevanoPeriodSummary({ loading, ...period }: BrevanoPeriodSummaryProps) {
