@@ -6,7 +6,7 @@ import { ACTIVITY_INFO_TYPE as METRIC } from '@/exercise/metrics/infoTypes';
 import type { ActivityInfoProps } from './ActivityInfo';
 import { formatActivityPace } from './formatActivityPace';
 
-type Snapshot = LiveActivitySnapshot | null | undefined;
+type Snapshot = Omit<LiveActivitySnapshot, 'paceByKm'> | null | undefined;
 
 const distanceOf = (live: Snapshot) => live?.gpsDistanceInMeters || live?.watchDistanceInMeters || 0;
 

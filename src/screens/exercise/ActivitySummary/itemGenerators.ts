@@ -1,10 +1,7 @@
-import { formatKilometers } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { sportPlan } from '@/assetsV2/sportsPlan';
 import type { ActivityInfoProps } from '@/components/exercise/ActivityInfo';
-import { formatActivityPace } from '@/components/exercise/formatActivityPace';
 import { itemGenerators as liveItems } from '@/components/exercise/itemGenerators';
-import { formatSecondsToHourMinuteSecond } from '@/core/time';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { ACTIVITY_INFO_TYPE as METRIC } from '@/exercise/metrics/infoTypes';
 
@@ -16,33 +13,34 @@ const withTwoDecimals = (value: number) =>
 
 type Generator = (activity: AppActivity) => ActivityInfoProps;
 
-/** A metric that looks as it did during the exercise. */
 const asLive =
-  (metric: METRIC, read: (activity: AppActivity) => string | number): Generator =>
-  (activity) => ({ ...liveItems[metric]?.(null), value: read(activity) });
+  (metric: METRIC): Generator =>
+  (activity) => ({
+    ...liveItems[metric]?.({
+      ...activity,
+      watchDistanceInMeters: activity.distanceMeters,
+      minAveragePace: activity.minutesAveragePace,
+    }),
+  });
 
-/** What the summary shows of each metric. */
+/** What the summary shows of each metric: many look as they did during the exercise. */
 export const itemGenerators: Record<METRIC, Generator> = {
-  [METRIC.TIME]: asLive(METRIC.TIME, ({ secondsDuration = 0 }) =>
-    formatSecondsToHourMinuteSecond(secondsDuration),
-  ),
-  [METRIC.DISTANCE]: asLive(METRIC.DISTANCE, ({ distanceMeters = 0 }) => formatKilometers(distanceMeters)),
-  [METRIC.CALORIES]: asLive(METRIC.CALORIES, ({ calories = 0 }) => calories),
-  [METRIC.AVERAGE_BPM]: asLive(METRIC.AVERAGE_BPM, ({ averageBpm = 0 }) => averageBpm),
-  [METRIC.STEPS]: asLive(METRIC.STEPS, ({ steps = 0 }) => steps),
-  [METRIC.ALTITUDE]: asLive(METRIC.ALTITUDE, ({ altitudeInMeters }) =>
-    altitudeInMeters === undefined ? '0' : withTwoDecimals(altitudeInMeters),
-  ),
-  [METRIC.STEP_SIZE]: asLive(METRIC.STEP_SIZE, ({ distanceMeters = 0, steps }) =>
-    steps ? Math.round((100 * distanceMeters) / steps) : 0,
-  ),
-  [METRIC.AVERAGE_PACE]: asLive(METRIC.AVERAGE_PACE, ({ minutesAveragePace, secondsAveragePace }) =>
-    formatActivityPace(minutesAveragePace, secondsAveragePace),
-  ),
-  [METRIC.SPEED]: asLive(METRIC.SPEED, ({ speedKmH = 0 }) => withTwoDecimals(speedKmH).replace('.', ',')),
-  [METRIC.BPM_INTERVAL]: asLive(METRIC.BPM_INTERVAL, ({ minBpm, maxBpm }) =>
-    minBpm && maxBpm ? `${minBpm}-${maxBpm}` : '00-00',
-  ),
+  [METRIC.TIME]: asLive(METRIC.TIME),
+  [METRIC.DISTANCE]: asLive(METRIC.DISTANCE),
+  [METRIC.CALORIES]: asLive(METRIC.CALORIES),
+  [METRIC.AVERAGE_BPM]: asLive(METRIC.AVERAGE_BPM),
+  [METRIC.STEPS]: asLive(METRIC.STEPS),
+  [METRIC.ALTITUDE]: (activity) => ({
+    ...asLive(METRIC.ALTITUDE)(activity),
+    value: activity.altitudeInMeters === undefined ? '0' : withTwoDecimals(activity.altitudeInMeters),
+  }),
+  [METRIC.STEP_SIZE]: asLive(METRIC.STEP_SIZE),
+  [METRIC.AVERAGE_PACE]: asLive(METRIC.AVERAGE_PACE),
+  [METRIC.SPEED]: (activity) => ({
+    ...asLive(METRIC.SPEED)(activity),
+    value: withTwoDecimals(activity.speedKmH ?? 0).replace('.', ','),
+  }),
+  [METRIC.BPM_INTERVAL]: asLive(METRIC.BPM_INTERVAL),
   [METRIC.SWIMMING_STROKE_STYLE]: ({ swimmingStrokeStyle = 0 }) => ({
     iconSource: general.swimmingStroke,
     value: STROKE_STYLES[swimmingStrokeStyle] ?? '',
