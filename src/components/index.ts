@@ -88,6 +88,7 @@ export { ActivityConnectionLostModal, useIsWatchAway } from './exercise/Activity
 export { ActivityErrorModal } from './exercise/ActivityErrorModal';
 export { ActivityInfo } from './exercise/ActivityInfo';
 export { ActivitySpeedometer } from './exercise/ActivitySpeedometer';
+export { ExerciseCards, type ExerciseCardsProps, ExercisesMissing } from './exercise/ExerciseCards';
 export { formatActivityPace } from './exercise/formatActivityPace';
 export { GpsErrorModal } from './exercise/GpsErrorModal';
 export { LiveValues } from './exercise/LiveValues';

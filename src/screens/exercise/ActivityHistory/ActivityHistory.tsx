@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { MainRow, NoActivitiesBanner } from '@/components';
+import { ExercisesMissing, MainRow } from '@/components';
 import { useExerciseContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { HistoryScreen, type PeriodProps } from '@/screens/history/shared/HistoryScreen';
@@ -33,7 +33,7 @@ function ExerciseBlocks({ unit, start, ...period }: PeriodProps<ExercisePeriod, 
   if (hasFailed)
     return (
       <MainRow spaceAbove>
-        <NoActivitiesBanner isCurrentPeriod labelCurrentPeriod="Não foi possível carregar seus exercícios." />
+        <ExercisesMissing />
       </MainRow>
     );
   return (

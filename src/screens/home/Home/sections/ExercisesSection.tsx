@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { BrevanoActivityCardSkeleton } from 'ui-kit';
-import { ActivityCard, MainRow, NoActivitiesBanner, useDeleteExercise } from '@/components';
+import { ExerciseCards, ExercisesMissing, NoActivitiesBanner, useDeleteExercise } from '@/components';
 import { Section } from './Section';
 import { useLatestExercises } from './useLatestExercises';
 
@@ -12,24 +12,17 @@ export function ExercisesSection() {
   return (
     <Section title="Últimos exercícios" onSeeAll={latest?.length ? openHistory : undefined}>
       {!latest && !hasFailed && <BrevanoActivityCardSkeleton />}
-      {!latest && hasFailed && (
-        <NoActivitiesBanner isCurrentPeriod labelCurrentPeriod="Não foi possível carregar seus exercícios." />
-      )}
+      {!latest && hasFailed && <ExercisesMissing />}
       {latest?.length === 0 && <NoActivitiesBanner isCurrentPeriod />}
-      {latest?.map((activity, place) => {
-        const { id } = activity;
-        return (
-          <MainRow key={id ?? place}>
-            <ActivityCard
-              activity={activity}
-              onPress={() =>
-                navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity } })
-              }
-              onDelete={id ? () => deleteExercise(id) : undefined}
-            />
-          </MainRow>
-        );
-      })}
+      {latest && (
+        <ExerciseCards
+          exercises={latest}
+          open={(activity) =>
+            navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity } })
+          }
+          deleteExercise={deleteExercise}
+        />
+      )}
     </Section>
   );
 }
