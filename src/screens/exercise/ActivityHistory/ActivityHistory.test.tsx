@@ -1,34 +1,26 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
-import { Store } from '@/container';
 import { Activity } from '@/core/backend/Activity';
-import { Login } from '@/core/backend/Login';
-import { Storage } from '@/core/storage';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { freshPhone } from '../../../../test/freshPhone';
-import { KitProviders } from '../../../../test/KitProviders';
+import { navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { passInSteps, SECOND } from '../../../../test/time';
 import { ActivityHistory } from './ActivityHistory';
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef();
 
 async function openHistory() {
-  await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
-  render(
-    <KitProviders>
-      <Store>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="MainTab" component={ActivityHistory} />
-            <Stack.Screen name="ExerciseStack">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-        <BrevanoToast />
-      </Store>
-    </KitProviders>,
+  const { show } = await showSignedIn(DEVICE_MODEL.KOVA, () => {});
+  await show(
+    <>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="MainTab" component={ActivityHistory} />
+        <Stack.Screen name="ExerciseStack">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+      <BrevanoToast />
+    </>,
   );
   await passInSteps(2 * SECOND);
 }

@@ -1,20 +1,16 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { Store } from '@/container';
 import { sleep } from '@/core/async';
-import { Login } from '@/core/backend/Login';
 import { buildSettings } from '@/core/buildSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { Storage } from '@/core/storage';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { captureView } from '@/platform/captureView';
 import type { GoogleRouteMapProps } from '@/platform/GoogleRouteMap';
 import { pickPicture } from '@/platform/pickPicture';
 import { shareFile } from '@/platform/shareFile';
 import { freshPhone } from '../../../../test/freshPhone';
-import { KitProviders } from '../../../../test/KitProviders';
+import { navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { pass, passInSteps, SECOND } from '../../../../test/time';
 import { ActivityShare } from './ActivityShare';
 
@@ -31,7 +27,6 @@ jest.mock('@/platform/GoogleRouteMap', () => ({
 }));
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef();
 
 const RUN: AppActivity = {
   name: 'Corrida',
@@ -46,20 +41,13 @@ const ROUTE = [
 ] as AppActivity['locations'];
 
 async function openShare(activity: AppActivity) {
-  await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
-  render(
-    <KitProviders>
-      <Store>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="MainTab">{() => null}</Stack.Screen>
-            <Stack.Screen name="ActivityShare" component={ActivityShare} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Store>
-    </KitProviders>,
+  const { show } = await showSignedIn(DEVICE_MODEL.KOVA, () => {});
+  await show(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="MainTab">{() => null}</Stack.Screen>
+      <Stack.Screen name="ActivityShare" component={ActivityShare} />
+    </Stack.Navigator>,
   );
-  await act(() => simulator.watch.pair(DEVICE_MODEL.KOVA));
   await act(async () => navigation.navigate('ActivityShare', { activity }));
   await passInSteps(SECOND);
 }

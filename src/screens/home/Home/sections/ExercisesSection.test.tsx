@@ -1,42 +1,29 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
-import { Store, useExerciseContext } from '@/container';
+import { useExerciseContext } from '@/container';
 import { Api } from '@/core/backend/Api';
-import { Login } from '@/core/backend/Login';
-import { Storage } from '@/core/storage';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { freshPhone } from '../../../../../test/freshPhone';
-import { KitProviders } from '../../../../../test/KitProviders';
+import { navigation, showSignedIn } from '../../../../../test/showSignedIn';
 import { answered, pass, passInSteps, SECOND } from '../../../../../test/time';
 import { ExercisesSection } from './ExercisesSection';
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef();
-
-let exercise: ReturnType<typeof useExerciseContext>;
-
-function Home() {
-  exercise = useExerciseContext();
-  return <ExercisesSection />;
-}
 
 async function openHome() {
-  await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
-  render(
-    <KitProviders>
-      <Store>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="MainTab" component={Home} />
-            <Stack.Screen name="ExerciseStack">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-        <BrevanoToast />
-      </Store>
-    </KitProviders>,
+  const { now, show } = await showSignedIn(DEVICE_MODEL.KOVA, useExerciseContext);
+  await show(
+    <>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="MainTab" component={ExercisesSection} />
+        <Stack.Screen name="ExerciseStack">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+      <BrevanoToast />
+    </>,
   );
   await passInSteps(SECOND);
+  return now;
 }
 
 const cards = () =>
@@ -73,10 +60,10 @@ it('invites nobody while the list is slow or has failed, and asks again when the
 });
 
 it('lists three, and opens the summary of the one that is pressed', async () => {
-  await openHome();
-  await answered(() => exercise.actions.getLatestActivity(5));
+  const exercise = await openHome();
+  await answered(() => exercise().actions.getLatestActivity(5));
   expect(cards()).toHaveLength(3);
-  const activity = exercise.data.latestActivity?.[1];
+  const activity = exercise().data.latestActivity?.[1];
   await press(/Tempo/, 1);
   expect(navigation.getCurrentRoute()?.params).toEqual({ screen: 'ActivitySummary', params: { activity } });
 });
