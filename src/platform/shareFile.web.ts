@@ -1,3 +1,4 @@
+import { download } from './download.web';
 import type { SharedFile } from './shareFile';
 
 /** The browser's own sheet where it takes files, otherwise a download. */
@@ -5,9 +6,7 @@ export async function shareFile({ address, name, type }: SharedFile) {
   const content = await (await fetch(address)).blob();
   const file = new File([content], name, { type });
   if (navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] });
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(file);
-  link.download = name;
-  link.click();
-  URL.revokeObjectURL(link.href);
+  const fileAddress = URL.createObjectURL(file);
+  download(fileAddress, name);
+  URL.revokeObjectURL(fileAddress);
 }

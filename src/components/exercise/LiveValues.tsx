@@ -1,11 +1,10 @@
-import { general } from '@/assetsV2/general';
 import { useExerciseContext } from '@/container';
 import { ACTIVITY_INFO_TYPE } from '@/exercise/metrics/infoTypes';
 import { ActivitiesInfoGrid, type ActivitiesInfoGridProps } from './ActivitiesInfoGrid';
 import { itemGenerators } from './itemGenerators';
 
 /** Counts by itself. */
-const TIME = { iconSource: general.greenWatch, value: 'NativeChronometer', name: 'Tempo' };
+const TIME = { ...itemGenerators[ACTIVITY_INFO_TYPE.TIME]?.(null), value: 'NativeChronometer' };
 
 type LiveValuesProps = Pick<ActivitiesInfoGridProps, 'lastItemHasSpacing'> & {
   metrics: readonly ACTIVITY_INFO_TYPE[];
