@@ -30,8 +30,8 @@ export { usePlot } from './chart/usePlot';
 
 // A metric's chart, for the kit's periods and for the app's own.
 
-export { HeartRateChart, type HeartRateSlot } from './metricCharts/HeartRateChart';
-export { DailySpo2Chart, type Spo2Slot, WeeklySpo2Chart } from './metricCharts/Spo2Chart';
+export { HeartRateChart } from './metricCharts/HeartRateChart';
+export { DailySpo2Chart, WeeklySpo2Chart } from './metricCharts/Spo2Chart';
 export { StepsChart } from './metricCharts/StepsChart';
 
 // The cards around a history's chart, one for each shape. A new shape stands on `CardFrame`, which has the veil.
@@ -57,20 +57,10 @@ export {
   HomeCardMean,
 } from './homeCards/homeCardParts';
 
-// Numbers as texts, the levels of stress, and which day it is.
+// Numbers as texts, and which day it is.
 
 export { formatDecimalBr } from './formatDecimalBr';
 export { formatKilometers } from './formatKilometers';
 export { formatNumberBr } from './formatNumberBr';
 export { spokenCount, spokenMinutes } from './spoken';
-export {
-  convertFloatPercentageToInteger,
-  getStressLevel,
-  STRESS_COLOR,
-  STRESS_LABEL,
-  STRESS_LEVEL,
-  STRESS_LEVELS,
-  STRESS_RANGE_LABEL,
-  STRESS_SHARE,
-} from './stress';
 export { useToday } from './useToday';

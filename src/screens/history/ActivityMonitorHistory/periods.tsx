@@ -6,7 +6,7 @@ import { DailyActivityMonitorChart, WeeklyActivityMonitorChart } from './Activit
 import { ActivityMonitorSummary } from './ActivityMonitorSummary';
 import type { Measure } from './measures';
 
-export type MovementUnit = 'day' | 'week';
+type MovementUnit = 'day' | 'week';
 
 export type MovementPeriod = PeriodProps<ActivityMonitorByRange, MovementUnit>;
 

@@ -18,7 +18,7 @@ import {
 import { describeDay, StressDayTooltip } from './StressDayTooltip';
 
 /** From 1 to 99; 0 where nothing was measured. */
-export type StressSlot = StressShares & { startDate: string; value: number };
+type StressSlot = StressShares & { startDate: string; value: number };
 
 type PeriodChartProps = { loading?: boolean; currentDay?: { chartData: readonly StressSlot[] } };
 

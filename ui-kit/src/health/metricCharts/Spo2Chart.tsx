@@ -18,7 +18,7 @@ type Look = {
   corner?: number;
 };
 
-export type Spo2ChartProps = Look & { loading?: boolean; slots?: readonly Spo2Slot[] };
+type Spo2ChartProps = Look & { loading?: boolean; slots?: readonly Spo2Slot[] };
 
 type PeriodChartProps = Spo2ChartProps &
   Omit<Touching<RowBar<Spo2Slot>>, 'touchable'> & { name: string; time: TimeAxis };
