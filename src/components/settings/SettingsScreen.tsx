@@ -6,7 +6,7 @@ import { OUT_OF_REACH } from '../controls/outOfReach';
 import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
 import { MainHeader } from '../screen/MainHeader';
 import { StyledScrollView } from '../screen/StyledScrollView';
-import { H1 } from '../screen/texts';
+import { GreyText2, H1 } from '../screen/texts';
 
 const GAP = 16;
 
@@ -32,7 +32,6 @@ export function SettingsScreen({
   onInfoButtonPress,
   children,
 }: SettingsScreenProps) {
-  const styles = useStyles(settingsStyles);
   useBlockBackButtonOnFocus(onLeave);
   return (
     <BrevanoMainBackgroundContainer>
@@ -46,7 +45,7 @@ export function SettingsScreen({
       />
       <StyledScrollView gap={GAP} paddingBottom={GAP} showsVerticalScrollIndicator={false}>
         {hasLargeTitle && <H1>{title}</H1>}
-        <Text style={styles.text}>{text}</Text>
+        <GreyText2>{text}</GreyText2>
         {children}
       </StyledScrollView>
     </BrevanoMainBackgroundContainer>
@@ -72,8 +71,7 @@ export const WhileOn = ({ isOn, opacityWhileOff = 0.5, children }: WhileOnProps)
   </View>
 );
 
-const settingsStyles = ({ palette, typography }: Theme) =>
+const settingsStyles = ({ typography }: Theme) =>
   StyleSheet.create({
-    text: { ...typography.text2, color: palette.greyTextLabel },
     title: typography.h3,
   });

@@ -1,4 +1,3 @@
-import { Text, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import {
   CardWithToggle,
@@ -8,6 +7,7 @@ import {
   useEditedSetting,
   WhileOn,
 } from '@/components';
+import { GreyText2 } from '@/components/screen/texts';
 import { useAutomaticSpo2MonitoringContext, usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
@@ -19,7 +19,6 @@ const inPercent = (value: number) => `${value}%`;
 const THRESHOLDS = [75, 80, 85, 90].map((value) => ({ value, label: inPercent(value) }));
 
 export function AutomaticSpo2() {
-  const { palette, typography } = useTheme();
   const stored = useAutomaticSpo2MonitoringContext(({ data }) => data.automaticSpo2Monitoring);
   const { setAutomaticSpo2Monitoring } = useAutomaticSpo2MonitoringContext(actionsOf);
   const hasAlert = usePairingContext(
@@ -50,10 +49,10 @@ export function AutomaticSpo2() {
         <>
           <WhileOn isOn={automaticSpo2Enabled} opacityWhileOff={0.2}>
             <SettingsTitle>Alerta de nível de oxigênio no sangue</SettingsTitle>
-            <Text style={[typography.text2, { color: palette.greyTextLabel }]}>
+            <GreyText2>
               Você receberá um alerta quando o seu nível de oxigênio no sangue for inferior ao valor
               configurado.
-            </Text>
+            </GreyText2>
             <CardWithToggle
               label="Ativar alerta"
               isOn={spo2AlertEnabled}

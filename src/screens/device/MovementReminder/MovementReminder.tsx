@@ -10,6 +10,7 @@ import {
   useGoBackIfDisconnected,
   WhileOn,
 } from '@/components';
+import { LinkText2 } from '@/components/screen/texts';
 import { useMovementReminderContext, usePairingContext, useUserContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -83,7 +84,7 @@ type GoalsProps = { steps: number; stepsPerHour: number; hours: number };
 
 function Goals({ steps, stepsPerHour, hours }: GoalsProps) {
   const navigation = useNavigation();
-  const { palette, typography } = useTheme();
+  const { typography } = useTheme();
   const bold = { fontFamily: typography.h3.fontFamily };
   return (
     <>
@@ -91,13 +92,9 @@ function Goals({ steps, stepsPerHour, hours }: GoalsProps) {
       <Text style={bold}>{stepsPerHour} </Text>
       passos nos últimos 10 minutos de cada hora. Seu objetivo de passos diário é de{' '}
       <Text style={bold}>{steps} </Text>e de horas em movimento é <Text style={bold}>{hours}h. </Text>
-      <Text
-        role="link"
-        style={{ color: palette.primaryColor, textDecorationLine: 'underline' }}
-        onPress={() => navigation.navigate('ProfileStack', { screen: 'SetGoals' })}
-      >
+      <LinkText2 onPress={() => navigation.navigate('ProfileStack', { screen: 'SetGoals' })}>
         Definir objetivos
-      </Text>
+      </LinkText2>
     </>
   );
 }
