@@ -6,19 +6,18 @@ import { MainButton, SettingsScreen, useCloseScreen } from '@/components';
 import { tellOutcome } from '@/components/saving/tellOutcome';
 import { useWatchDisplayContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import { useIsConnected } from '@/watch/useIsConnected';
+import { useDemandConnection } from '../shared/useDemandConnection';
 
 const FACES = ['selaSport1', 'selaSport2', 'selaSport3'] as const;
 
 export function SwitchWatchDisplay() {
   const styles = useStyles(displayStyles);
   const { setWatchDial } = useWatchDisplayContext(actionsOf);
-  const isConnected = useIsConnected();
+  const demandConnection = useDemandConnection();
   const [chosen, setChosen] = useState(0);
 
-  /** The watch doesn't answer: one that is away would never hear of it. */
   function change() {
-    if (!isConnected) throw 'O relógio não está conectado.';
+    demandConnection();
     setWatchDial(chosen);
   }
 

@@ -14,6 +14,7 @@ import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import type { DistanceUnit } from '@/stores/watchSettings/distanceUnit';
 import type { TimeFormat } from '@/stores/watchSettings/timeFormat';
+import { useDemandConnection } from '../../shared/useDemandConnection';
 import type { ModalProps } from '../sections/ModalCard';
 
 // The dialogs that pick a value for the watch. "Salvar" tells what became of it.
@@ -89,11 +90,10 @@ export function ScreenTimeModal(dialog: ModalProps) {
   );
 }
 
-/** No watch confirms its brightness: one that is away would never get it. */
 export function ScreenBrightnessModal(dialog: ModalProps) {
   const brightness = useWatchDisplayContext(({ data }) => data.brightness);
   const { setScreenBrightness } = useWatchDisplayContext(actionsOf);
-  const { getLink } = usePairingContext(actionsOf);
+  const demandConnection = useDemandConnection();
   return (
     <Chooser
       {...dialog}
@@ -102,7 +102,7 @@ export function ScreenBrightnessModal(dialog: ModalProps) {
       value={brightness || 100}
       keepsMark
       onSave={(percent) => {
-        if (getLink().pairState !== PAIRSTATE.CONNECTED) throw 'O relógio não está conectado.';
+        demandConnection();
         setScreenBrightness(percent);
       }}
     />
