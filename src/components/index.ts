@@ -132,7 +132,14 @@ export { PermissionScreen } from './screen/PermissionScreen';
 export { StyledScrollView } from './screen/StyledScrollView';
 export { SettingsScreen, SettingsTitle, WhileOn } from './settings/SettingsScreen';
 export { SortingScreen } from './settings/SortingScreen';
-export { ChoiceCard, IntervalCard, PeriodCards, RepeatDays, TimeCard } from './settings/settingsCards';
+export {
+  ChoiceCard,
+  IntervalCard,
+  PeriodCards,
+  ReminderTimesCards,
+  RepeatDays,
+  TimeCard,
+} from './settings/settingsCards';
 export { useEditedSetting, withDefaults } from './settings/useEditedSetting';
 export { ThemedStatusBar } from './ThemedStatusBar';
 export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';

@@ -174,3 +174,32 @@ export const RepeatDays = ({ value, onChange }: RepeatDaysProps) => (
     />
   </>
 );
+
+type ReminderTimes = Period & { interval: number; repeat: RepeatDaysProps['value'] };
+
+type ReminderTimesCardsProps = Pick<PeriodCardsProps, 'mayPassMidnight'> & {
+  times: ReminderTimes;
+  /** In minutes. */
+  intervals: readonly number[];
+  onChange: (changed: Partial<ReminderTimes>) => void;
+};
+
+/** When the watch reminds its wearer again and again. */
+export const ReminderTimesCards = ({
+  times,
+  intervals,
+  onChange,
+  mayPassMidnight,
+}: ReminderTimesCardsProps) => (
+  <>
+    <SettingsTitle>Período do lembrete</SettingsTitle>
+    <PeriodCards period={times} onChange={onChange} mayPassMidnight={mayPassMidnight} />
+    <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
+    <IntervalCard
+      value={times.interval}
+      choices={intervals}
+      onChange={(interval) => onChange({ interval })}
+    />
+    <RepeatDays value={times.repeat} onChange={(repeat) => onChange({ repeat })} />
+  </>
+);

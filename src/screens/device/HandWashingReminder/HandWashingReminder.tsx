@@ -1,10 +1,7 @@
 import {
   CardWithToggle,
-  IntervalCard,
-  PeriodCards,
-  RepeatDays,
+  ReminderTimesCards,
   SettingsScreen,
-  SettingsTitle,
   useEditedSetting,
   useGoBackIfDisconnected,
   WhileOn,
@@ -38,15 +35,7 @@ export function HandWashingReminder() {
         onPress={() => edit({ enabled: !edited.enabled })}
       />
       <WhileOn isOn={edited.enabled}>
-        <SettingsTitle>Período do lembrete</SettingsTitle>
-        <PeriodCards period={edited} onChange={edit} />
-        <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
-        <IntervalCard
-          value={edited.interval}
-          choices={[30, 60, 90, 120]}
-          onChange={(interval) => edit({ interval })}
-        />
-        <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
+        <ReminderTimesCards times={edited} intervals={[30, 60, 90, 120]} onChange={edit} />
       </WhileOn>
     </SettingsScreen>
   );

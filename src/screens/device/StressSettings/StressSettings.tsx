@@ -1,11 +1,8 @@
 import { IDO_NOTIFY_FLAG } from '@/bridge/codes';
 import {
   CardWithToggle,
-  IntervalCard,
-  PeriodCards,
-  RepeatDays,
+  ReminderTimesCards,
   SettingsScreen,
-  SettingsTitle,
   useEditedSetting,
   useGoBackIfDisconnected,
   WhileOn,
@@ -70,15 +67,7 @@ export function StressSettings() {
             />
           </WhileOn>
           <WhileOn isOn={isReminding}>
-            <SettingsTitle>Período do lembrete</SettingsTitle>
-            <PeriodCards period={edited} onChange={edit} mayPassMidnight />
-            <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
-            <IntervalCard
-              value={edited.interval}
-              choices={[15, 30, 60, 90]}
-              onChange={(interval) => edit({ interval })}
-            />
-            <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
+            <ReminderTimesCards times={edited} intervals={[15, 30, 60, 90]} onChange={edit} mayPassMidnight />
           </WhileOn>
         </>
       )}

@@ -2,9 +2,7 @@ import { general } from '@/assetsV2/general';
 import {
   CardWithToggle,
   ChoiceCard,
-  IntervalCard,
-  PeriodCards,
-  RepeatDays,
+  ReminderTimesCards,
   SettingsScreen,
   SettingsTitle,
   TimeCard,
@@ -60,20 +58,11 @@ export function WaterReminder() {
         onPress={() => edit({ enabled: !edited.enabled })}
       />
       <WhileOn isOn={edited.enabled}>
-        <SettingsTitle>Período do lembrete</SettingsTitle>
         {hasPeriod ? (
-          <>
-            <PeriodCards period={edited} onChange={edit} />
-            <SettingsTitle>Intervalo entre os alertas</SettingsTitle>
-            <IntervalCard
-              value={edited.interval}
-              choices={[15, 30, 60, 90, 120]}
-              onChange={(interval) => edit({ interval })}
-            />
-            <RepeatDays value={edited.repeat} onChange={(repeat) => edit({ repeat })} />
-          </>
+          <ReminderTimesCards times={edited} intervals={[15, 30, 60, 90, 120]} onChange={edit} />
         ) : (
           <>
+            <SettingsTitle>Período do lembrete</SettingsTitle>
             <TimeCard
               label="Hora de início"
               iconSource={general.reminder}
