@@ -8,6 +8,8 @@ it('reads a chart bar by bar under a finger that goes sideways, and scrolls the 
   await page.evaluate(() => globalThis.simulator.open('PedometerHistory'));
   await press(page, 'Anterior');
   const chart = page.getByRole('slider', { name: 'Passos da semana' });
+  // Pressing a button under a screen that still comes in may have scrolled the page.
+  await chart.evaluate((element) => element.scrollIntoView({ block: 'end' }));
   const box = await chart.boundingBox();
   if (!box) throw new Error('The chart has no place on the screen.');
 
