@@ -142,5 +142,7 @@ export {
 } from './settings/settingsCards';
 export { useEditedSetting, withDefaults } from './settings/useEditedSetting';
 export { ThemedStatusBar } from './ThemedStatusBar';
+export { ModalDetail } from './training/ModalDetail';
+export { SportPlanCard } from './training/SportPlanCard';
 export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';
 export { WatchFacePreviewModal } from './updates/WatchFacePreviewModal';

@@ -5,7 +5,7 @@ import type { ActivityOrigin } from './ActivityOrigin';
 export type AppLocation = RoutePoint;
 
 /** Title and planned distance are known only right after the exercise. */
-export type AppSportPlan = NonNullable<LiveActivitySnapshot['sportPlan']> & {
+export type ExerciseSportPlan = NonNullable<LiveActivitySnapshot['sportPlan']> & {
   activityTitle?: string;
   distanceInMeters?: number;
 };
@@ -56,5 +56,5 @@ export interface AppActivity extends Reported {
   averageFrequency?: number;
   averageSwolf?: number;
   /** Of an exercise of a running plan. */
-  sportPlan?: AppSportPlan;
+  sportPlan?: ExerciseSportPlan;
 }

@@ -3,11 +3,11 @@ import type { PlanType } from '@/bridge/codes';
 import type { DayPlan, DeviceLocationEntry, RunningSportPlan } from '@/bridge/records';
 import type { FirmwareInfo } from '@/core/backend/Firmware';
 import type { FaqTheme, FaqTopic } from '@/core/backend/HelpCenter';
+import type { SportPlanRequest } from '@/core/backend/SportPlan';
 import type { WorkoutVideo } from '@/core/backend/WorkoutVideos';
 import type { LoggedUser } from '@/core/loggedUser';
 import type { Navigator, RouteOf } from '@/core/routes';
 import type { AppActivity } from '@/exercise/AppActivity';
-import type { SportPlanRequest } from '@/exercise/runningSportsPlan';
 
 /** What each route can be opened with. Screens import these as types only. */
 

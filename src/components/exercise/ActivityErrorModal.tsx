@@ -1,4 +1,4 @@
-import { useExerciseContext } from '@/container';
+import { useExerciseContext, useRunningSportsPlanContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { BaseModal } from '../dialogs/BaseModal';
 
@@ -27,7 +27,8 @@ export type ActivityErrorModalProps = {
 
 /** Why an exercise didn't start. */
 export function ActivityErrorModal({ activityErrorType, setActivityErrorType }: ActivityErrorModalProps) {
-  const { setActivityErrorCode } = useExerciseContext(actionsOf);
+  const exercise = useExerciseContext(actionsOf);
+  const runningPlan = useRunningSportsPlanContext(actionsOf);
   const error = activityErrorType && ERRORS[activityErrorType];
   return (
     <BaseModal
@@ -38,7 +39,8 @@ export function ActivityErrorModal({ activityErrorType, setActivityErrorType }: 
       primaryButtonLabel="Entendi"
       onPressPrimaryButton={() => {
         setActivityErrorType(undefined);
-        setActivityErrorCode(null);
+        exercise.setActivityErrorCode(null);
+        runningPlan.setActivityErrorCode(null);
       }}
     />
   );

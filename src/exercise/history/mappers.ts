@@ -6,7 +6,7 @@ import type { ApiActivity, ApiRoutePoint } from '@/core/backend/ApiActivity';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { getExerciseOrigin } from '../ActivityOrigin';
-import type { AppActivity, AppLocation, AppSportPlan } from '../AppActivity';
+import type { AppActivity, AppLocation, ExerciseSportPlan } from '../AppActivity';
 import {
   getActivityNameByProviderAndType,
   getDeviceModelFromSlug,
@@ -35,7 +35,7 @@ const appSwimmingOf = (swimming: ApiActivity['records']['swimming']) =>
     poolSize: swimming?.poolSize,
   });
 
-const planOf = ({ planType, activityBpmControl, sportPlanActionsResume }: AppSportPlan) => ({
+const planOf = ({ planType, activityBpmControl, sportPlanActionsResume }: ExerciseSportPlan) => ({
   planType,
   activityBpmControl,
   sportPlanActionsResume,
@@ -142,7 +142,7 @@ export const mapCoreSportPlanToAppSportPlan = (
   sportPlan: LiveActivitySnapshot['sportPlan'],
   distanceInMeters?: number,
   activityTitle?: string,
-): AppSportPlan | undefined =>
+): ExerciseSportPlan | undefined =>
   sportPlan ? { ...planOf(sportPlan), activityTitle, distanceInMeters } : undefined;
 
 // From the watch to the backend

@@ -38,8 +38,7 @@ export function useVideoExercise(video: WorkoutVideo) {
       abortActivity();
       checkPairingStatus();
     } else stopActivity(video.id);
-    // The next sync of the videos shows what was kept.
-    updateVideoStatus(video.id, hasSeenAll ? 0 : position, hasSeenAll).catch(() => {});
+    updateVideoStatus(video.id, hasSeenAll ? 0 : position, hasSeenAll);
     closeScreen();
   }
 

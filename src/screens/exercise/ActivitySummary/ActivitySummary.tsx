@@ -5,11 +5,13 @@ import {
   MainBackgroundContainer,
   MainHeader,
   ModalEvaluation,
+  SportPlanCard,
   StyledScrollView,
   useActivityData,
 } from '@/components';
 import { useHasLasted } from '@/core/timers';
 import type { ExerciseStackParams } from '@/navigation/params';
+import { Section } from '../shared/Section';
 import { ActivityEffort } from './ActivityEffort';
 import { ActivityInfoComponents } from './ActivityInfoComponents';
 import { ExerciseData } from './ExerciseData';
@@ -53,6 +55,11 @@ export function ActivitySummary() {
         />
         <ActivityInfoComponents activity={activity} loadingActivity={isLoading} locations={route.locations} />
         <ExerciseData activity={activity} entry={entry} isLoading={isLoading} />
+        {!!activity.sportPlan?.sportPlanActionsResume?.length && (
+          <Section title="Este treino">
+            <SportPlanCard sportPlanData={activity.sportPlan} />
+          </Section>
+        )}
         <RouteSection activity={activity} {...route} />
         {activity.id && (
           <ActivityEffort

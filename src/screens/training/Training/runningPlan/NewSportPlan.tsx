@@ -1,0 +1,2 @@
+/** Offers the running plans to who has none. */
+export const NewSportPlan = () => null;
