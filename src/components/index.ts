@@ -20,8 +20,11 @@ export {
   BrevanoDateTimePickerModeType as DateTimePickerModeType,
   BrevanoDetailButton as ButtonDetail,
   BrevanoDoubleButtonIconModal as DoubleButtonIconModal,
+  BrevanoGoalHeartLineCard as ActivityGoalHeartLineCard,
+  BrevanoGoalRunningCard as ActivityGoalCard,
   BrevanoHorizontalArrowPicker as HorizontalArrowPicker,
   BrevanoIconButton as IconButton,
+  BrevanoLinePercentage as ActivityLinePercentage,
   BrevanoLoaderIcon as LoaderIcon,
   BrevanoLoaderOverlay as Loader,
   BrevanoLoaderOverlay as LoaderOverlay,
@@ -54,11 +57,6 @@ export {
 } from 'ui-kit';
 export { Ball, SimpleChartTooltip } from 'ui-kit/health';
 export { BrevanoErrorBoundary } from './BrevanoErrorBoundary';
-export {
-  BrevanoGoalHeartLineCard as ActivityGoalHeartLineCard,
-  BrevanoGoalRunningCard as ActivityGoalCard,
-  BrevanoLinePercentage as ActivityLinePercentage,
-} from './comingKitComponents';
 export { Alert } from './controls/Alert';
 export { FloatingButton } from './controls/FloatingButton';
 export { PasswordValidator } from './controls/PasswordValidator';

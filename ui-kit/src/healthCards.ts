@@ -18,7 +18,10 @@ export { BrevanoRecoveryTimeCard } from './components/ExerciseResults/BrevanoRec
 export { BrevanoMonthlyActivityChart } from './components/ExerciseTotals/BrevanoMonthlyActivityChart';
 export { BrevanoMonthSummary } from './components/ExerciseTotals/BrevanoMonthSummary';
 export { BrevanoPeriodSummary } from './components/ExerciseTotals/BrevanoPeriodSummary';
+export { BrevanoGoalHeartLineCard } from './components/GoalCards/BrevanoGoalHeartLineCard';
 export { BrevanoGoalLargeCard } from './components/GoalCards/BrevanoGoalLargeCard';
+export { BrevanoGoalRunningCard } from './components/GoalCards/BrevanoGoalRunningCard';
+export { BrevanoLinePercentage } from './components/GoalCards/BrevanoLinePercentage';
 export { BrevanoActivityMonitorHomeCard } from './components/HomeCards/BrevanoActivityMonitorHomeCard';
 export { BrevanoHeartRateHomeCard } from './components/HomeCards/BrevanoHeartRateHomeCard';
 export { BrevanoSleepHomeCard } from './components/HomeCards/BrevanoSleepHomeCard';

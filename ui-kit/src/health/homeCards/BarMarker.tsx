@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { pixelToDP, type Theme, useStyles } from '../../base';
+import { useGliding } from '../useGliding';
 
 type BarMarkerProps = {
   /** In per cent of the bar's width. */
@@ -13,8 +13,7 @@ type BarMarkerProps = {
 /** A triangle that points down at a place of the bar under it, and glides to each new one. */
 export function BarMarker({ position, start = position }: BarMarkerProps) {
   const styles = useStyles(markerStyles);
-  const shown = useSharedValue(start);
-  useEffect(() => shown.set(withTiming(position)), [shown, position]);
+  const shown = useGliding(position, start);
   const place = useAnimatedStyle(() => ({ left: `${shown.get()}%` }));
   return (
     <View style={styles.lane}>
