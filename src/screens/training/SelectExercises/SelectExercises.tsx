@@ -1,3 +1,73 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
+import { general } from '@/assetsV2/general';
+import {
+  ButtonCard,
+  LoaderOverlay,
+  MainBackgroundContainer,
+  MainHeader,
+  WatchDisconnectedModal,
+} from '@/components';
+import { usePairingContext } from '@/container';
+import { DEVICE_MODEL, WATCH_SDK } from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { ExercisesGrid } from './ExercisesGrid';
+import { useTrainingHub } from './useTrainingHub';
 
-export const SelectExercises = () => <ScreenPlaceholder name="SelectExercises" />;
+/** The tab from which exercises are started: it is of use only with a watch at hand. */
+export function SelectExercises() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const sdk = usePairingContext(({ data }) => data.currentWatchSdk);
+  const trainingHub = useTrainingHub();
+
+  return (
+    <MainBackgroundContainer>
+      <MainHeader
+        title="Exercícios"
+        showHelpButton
+        showSettingsButton={sdk === WATCH_SDK.IDO}
+        onSettingsButtonPress={() =>
+          navigation.navigate('DeviceStack', {
+            screen: 'ActivitiesOnTheWatch',
+            params: { fromDefineMetrics: true },
+          })
+        }
+      />
+      <ExercisesGrid
+        above={
+          <View style={styles.training}>
+            {sdk !== WATCH_SDK.SMA && (
+              <ButtonCard
+                label="Treine com a orvalen"
+                iconSource={general.activity}
+                imageSize="normal"
+                arrowSize="medium"
+                onPress={trainingHub.open}
+              />
+            )}
+          </View>
+        }
+        below={
+          model === DEVICE_MODEL.KOVA_GPS ? (
+            <ButtonCard
+              label="Dúvidas sobre o GPS"
+              IconSvg={general.HelpVector}
+              iconColor="primaryColor"
+              imageSize="normal"
+              arrowSize="medium"
+              onPress={() => navigation.navigate('DeviceStack', { screen: 'AgpsHelp' })}
+            />
+          ) : null
+        }
+      />
+      <WatchDisconnectedModal isVisible={isFocused && !isConnected} />
+      <LoaderOverlay isVisible={trainingHub.isLoading} />
+    </MainBackgroundContainer>
+  );
+}
+
+const styles = StyleSheet.create({ training: { marginBottom: pixelToDP(16) } });

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { type PaletteKey, pixelToDP, Text, useTheme } from '../../base';
+import { useGliding } from '../../health/useGliding';
+
+export type BrevanoLinePercentageProps = {
+  /** At the line's right end. */
+  maxValue?: number;
+  startValue?: number;
+  endValue: number;
+  size?: 'large';
+  colorLine?: PaletteKey;
+  backgroundColor?: PaletteKey;
+  /** Writes the two values under the ends of the segment. */
+  isShowValue?: boolean;
+};
+
+/** A line from 0 to a greatest value, with a segment that slides and stretches to its place. */
+export function BrevanoLinePercentage({
+  maxValue = 100,
+  startValue = 0,
+  endValue,
+  size,
+  colorLine = 'primaryColor',
+  backgroundColor = 'surface1',
+  isShowValue = false,
+}: BrevanoLinePercentageProps) {
+  const { palette, typography } = useTheme();
+  const percent = Math.round(10000 / maxValue) / 100;
+  const start = useGliding(startValue * percent, 0);
+  const length = useGliding((endValue - startValue) * percent, 0);
+  const place = useAnimatedStyle(() => ({ marginLeft: `${start.get()}%`, width: `${length.get()}%` }));
+  const height = pixelToDP(size === 'large' ? 8 : 4);
+  const shape = { height, borderRadius: height / 2 };
+  return (
+    <View>
+      <View style={[shape, { backgroundColor: palette[backgroundColor] }]}>
+        <Animated.View
+          testID="brevano-line-segment"
+          style={[shape, place, { backgroundColor: palette[colorLine] }]}
+        />
+      </View>
+      {isShowValue && (
+        <Animated.View style={[styles.values, place]}>
+          <Text style={typography.label1}>{startValue}</Text>
+          <Text style={typography.label1}>{endValue}</Text>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  values: { flexDirection: 'row', justifyContent: 'space-between', marginTop: pixelToDP(4) },
+});
