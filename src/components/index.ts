@@ -86,14 +86,17 @@ export { ActivityConnectionLostModal, useIsWatchAway } from './exercise/Activity
 export { ActivityErrorModal } from './exercise/ActivityErrorModal';
 export { ActivityInfo } from './exercise/ActivityInfo';
 export { ActivitySpeedometer } from './exercise/ActivitySpeedometer';
+export { COUNTDOWN_START, CountdownScreen } from './exercise/CountdownScreen';
 export { ExerciseCards, type ExerciseCardsProps, ExercisesMissing } from './exercise/ExerciseCards';
 export { formatActivityPace } from './exercise/formatActivityPace';
 export { GpsErrorModal } from './exercise/GpsErrorModal';
 export { LiveValues } from './exercise/LiveValues';
 export { mapPaddingOf, OrvalenNativeMap } from './exercise/OrvalenNativeMap';
+export { type StartError, startErrorOf } from './exercise/startError';
 export { useActivityData } from './exercise/useActivityData';
 export { useDeleteExercise } from './exercise/useDeleteExercise';
 export { useExerciseStart } from './exercise/useExerciseStart';
+export { usePausing } from './exercise/usePausing';
 export { ActivityMonitorHomeCard } from './home/ActivityMonitorHomeCard';
 export { CaloriesHomeCard } from './home/CaloriesHomeCard';
 export { ExercisesHomeCard } from './home/ExercisesHomeCard';

@@ -24,14 +24,13 @@ export function __useExerciseData() {
     return id;
   }
 
-  const live = useLiveExercise({
-    keepCut: cuts.keep,
-    async upload(exercise, videoId) {
-      const id = await inThisSession(send(exercise, videoId));
-      history.refreshHome();
-      return id;
-    },
-  });
+  async function upload(exercise: LiveActivitySnapshot, videoId: string | null = null) {
+    const id = await inThisSession(send(exercise, videoId));
+    history.refreshHome();
+    return id;
+  }
+
+  const live = useLiveExercise({ keepCut: cuts.keep, upload });
 
   /** Uploads every exercise that the watch holds; fails only when the watch can't be read, or the user has left. */
   async function syncHistoryActivityFromWatch() {
@@ -59,7 +58,7 @@ export function __useExerciseData() {
       ...quick.actions,
       syncHistoryActivityFromWatch,
       /** For an exercise that this store hasn't followed, as one of a running plan. */
-      sendActivityToService: (exercise: LiveActivitySnapshot) => send(exercise),
+      sendActivityToService: (exercise: LiveActivitySnapshot) => upload(exercise),
       loadCaches: () => startAll([history.load, quick.load]),
 
       /** Makes room for the next exercise. */

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { type StartError, startErrorOf } from '@/components';
 import { useExerciseContext, useHeartRateMonitoringContext, usePairingContext } from '@/container';
 import { ACTIVITY_TYPE_BY_PROVIDER } from '@/core/constants/activities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
-import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE } from '@/exercise/vocabulary';
+import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 
 /** These need the whole countdown to begin; the others are told as it ends. */
 const EARLY_MODELS: (string | null)[] = [DEVICE_MODEL.TARN, DEVICE_MODEL.KOVA_VESK_PIRO];
@@ -12,15 +13,6 @@ const WITH_HEART_RATE_ALERT: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE
 
 /** Milliseconds in which a watch begins or refuses. */
 const TIME_TO_BEGIN = 12000;
-
-export type StartError = 'ongoingActivity' | 'lowBattery' | 'genericError';
-
-const { ACTIVITY_ALREADY_RUNNING, DEVICE_WITH_LOW_BATTERY } = ACTIVITY_ERROR_CODES;
-
-function errorOf(code: number | string): StartError {
-  if (Number(code) === ACTIVITY_ALREADY_RUNNING) return 'ongoingActivity';
-  return Number(code) === DEVICE_WITH_LOW_BATTERY ? 'lowBattery' : 'genericError';
-}
 
 type Start = {
   activityTypeName: string;
@@ -64,7 +56,7 @@ export function useStart({ activityTypeName, counter, onStarted, onError }: Star
     return () => clearTimeout(timer);
   }, [isTime, hasStarted]);
   useEffect(() => {
-    if (errorCode !== null) fail(errorOf(errorCode));
+    if (errorCode !== null) fail(startErrorOf(errorCode));
   }, [errorCode]);
 
   /** This model begins only when its own countdown is over. */

@@ -42,14 +42,18 @@ export function BrevanoLinePercentage({
       </View>
       {isShowValue && (
         <Animated.View style={[styles.values, place]}>
-          <Text style={typography.label1}>{startValue}</Text>
-          <Text style={typography.label1}>{endValue}</Text>
+          <Text style={[typography.label1, styles.value]}>{startValue}</Text>
+          <Text style={[typography.label1, styles.value]}>{endValue}</Text>
         </Animated.View>
       )}
     </View>
   );
 }
 
+const VALUE_WIDTH = pixelToDP(40);
+
 const styles = StyleSheet.create({
   values: { flexDirection: 'row', justifyContent: 'space-between', marginTop: pixelToDP(4) },
+  // Each stands under the middle of its end: over a short segment they would run into each other.
+  value: { width: VALUE_WIDTH, marginHorizontal: -VALUE_WIDTH / 2, textAlign: 'center' },
 });

@@ -70,7 +70,8 @@ const timelineStyles = ({ palette, typography }: Theme) =>
     line: {
       position: 'absolute',
       top: SPACE_AROUND,
-      bottom: SPACE_AROUND + SPACE_BELOW_ENTRY,
+      // It ends behind the last marker.
+      bottom: SPACE_AROUND + SPACE_BELOW_ENTRY + pixelToDP(16),
       left: pixelToDP(27),
       width: 1,
       backgroundColor: palette.greyTextLabel,
