@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useTimers } from '@/core/timers';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 
 /** In which the watch answers; until then no further press counts. */
@@ -12,22 +13,34 @@ function useIsPausedOnWatch(status?: number) {
   return isPaused;
 }
 
-/** Pauses and resumes the exercise, and follows what is pressed on the watch, which reports `status`. */
-export function usePausing(status: number | undefined, pause: () => void, resume: () => void) {
+/**
+ * Pauses and resumes the exercise, and follows what is pressed on the watch, which reports `status`. For `trust`
+ * milliseconds a press is believed that the watch doesn't confirm.
+ */
+export function usePausing(
+  status: number | undefined,
+  pause: () => void,
+  resume: () => void,
+  trust = TIME_TO_ANSWER,
+) {
   const isPausedOnWatch = useIsPausedOnWatch(status);
-  /** What was pressed last, until the watch must have answered. */
   const [pressed, setPressed] = useState<'pause' | 'resume'>();
   const waits = useRef(false);
+  const timers = useTimers();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change on the watch is its answer
+  useEffect(() => setPressed(undefined), [isPausedOnWatch]);
 
   const press = (control: 'pause' | 'resume', tellWatch: () => void) => () => {
     if (waits.current) return;
     waits.current = true;
     setPressed(control);
     tellWatch();
-    setTimeout(() => {
+    timers.cancel();
+    timers.after(TIME_TO_ANSWER, () => {
       waits.current = false;
-      setPressed(undefined);
-    }, TIME_TO_ANSWER);
+    });
+    timers.after(trust, () => setPressed(undefined));
   };
 
   return {

@@ -42,6 +42,9 @@ export function RunningSportActivity() {
   );
 }
 
+/** Long enough to end the training of a watch that says nothing: only a paused one can be ended. */
+const TRUST = 6000;
+
 function Controls({ stop }: { stop: () => void }) {
   const status = useRunningSportsPlanContext(({ data }) => data.activityInfo?.status);
   const voiceEnabled = useRunningSportsPlanContext(({ data }) => data.voiceEnabled);
@@ -49,7 +52,7 @@ function Controls({ stop }: { stop: () => void }) {
     useRunningSportsPlanContext(actionsOf);
   return (
     <ActivityActionButtons
-      {...usePausing(status, pauseRunningPlanActivity, resumeRunningPlanActivity)}
+      {...usePausing(status, pauseRunningPlanActivity, resumeRunningPlanActivity, TRUST)}
       stopAndSaveData={stop}
       enableVoice={voiceEnabled}
       voiceEnableOrDisable={() => voiceAssistentDisableOrEnable()}
