@@ -70,7 +70,7 @@ export function useRestoredState() {
     useBetaTesterContext().actions.setStatebyStorage,
     useHeartRateHistoryContext().actions.loadCachedData,
     useExerciseContext(({ actions }) => actions.loadCaches),
-    useDisplayGalleryContext().actions.loadCaches,
+    useDisplayGalleryContext(actionsOf).loadCaches,
     useNotificationContext().actions.loadCaches,
     useSpo2HistoryContext().actions.getCachedData,
     useStressHistoryContext().actions.loadCachedData,

@@ -64,7 +64,7 @@ function useResets() {
     useGestureContext().actions.resetGesture,
     useWatchDisplayContext().actions.resetWatchDisplay,
     usePedometerHistoryContext().actions.resetMonitoringPedometerHistory,
-    useDisplayGalleryContext().actions.resetDisplay,
+    useDisplayGalleryContext(({ actions }) => actions.resetDisplay),
     useHeartRateHistoryContext().actions.resetHeartRateHistory,
     useHomeContext().actions.resetHomeStore,
     useSleepHistoryContext().actions.resetSleepStore,
