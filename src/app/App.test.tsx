@@ -85,6 +85,7 @@ async function startApp() {
       sync: container.useSyncHandlerContext(),
       gps: container.useGpsUpdateContext(),
       exercise: container.useExerciseContext(),
+      gallery: container.useDisplayGalleryContext(),
       ...useLogoutHelper(),
     }),
     { wrapper },
@@ -146,6 +147,8 @@ async function leaveTraces({ now }: RunningApp) {
   });
   await pass(10000);
   expect(now().pairing.data.pairState).toBe(PAIRSTATE.CONNECTED);
+  await Promise.all([now().gallery.actions.loadGalleryDisplays(), pass(1000)]);
+  expect(now().gallery.data.apiWatchFaces).not.toEqual([]);
   act(() => watch.pressShutter());
   act(() => now().gps.actions.userUpdateGPS('Kova Vesk GPS'));
   const { heartRate, stress, calories, movement } = now();

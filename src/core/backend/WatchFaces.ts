@@ -3,6 +3,27 @@ import { address } from './address';
 import { body, nothing, titleError } from './answers';
 import { apiV4 } from './client';
 
+/** A face of the gallery, as the backend describes it. */
+export interface GalleryFace {
+  id: string;
+  /** Its place in its section: a number or a text, to be compared as it comes. */
+  orderWatchFace: number | string;
+  /** The address of the file that the watch loads. */
+  image?: string | null;
+  /** The address of the picture that the app shows. */
+  preview?: string | null;
+  name?: string | null;
+  /** Whether the app offers it. */
+  showApp?: boolean;
+}
+
+export interface GallerySection {
+  id: string;
+  orderSection: number | string;
+  name: string;
+  watchFaces?: GalleryFace[] | null;
+}
+
 interface WireFace {
   slot_position: number;
   slug: string;
@@ -33,7 +54,9 @@ const toWire = (face: CustomWatchFace): WireFace => ({
 export const WatchFaces = {
   getGalleryWatchFaces: (slug: string) =>
     apiV4
-      .get(address('/watch_faces/watch_faces_by_section', { smart_watch_slug: slug }))
+      .get<{ section?: GallerySection[] | null }>(
+        address('/watch_faces/watch_faces_by_section', { smart_watch_slug: slug }),
+      )
       .then(body, titleError),
 
   putDownloadCount: (id: string) =>
