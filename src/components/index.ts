@@ -145,5 +145,8 @@ export { useEditedSetting, withDefaults } from './settings/useEditedSetting';
 export { ThemedStatusBar } from './ThemedStatusBar';
 export { ModalDetail } from './training/ModalDetail';
 export { SportPlanCard } from './training/SportPlanCard';
+export { CustomWatchFacePreviewModal } from './updates/CustomWatchFacePreviewModal';
 export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';
 export { WatchFacePreviewModal } from './updates/WatchFacePreviewModal';
+export { WatchFaceRow, WatchFaceRowSkeleton } from './updates/WatchFaceRow';
+export { type TileShape, WatchFaceTile } from './updates/WatchFaceTile';

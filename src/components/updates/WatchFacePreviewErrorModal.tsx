@@ -1,7 +1,9 @@
+import type { ErrorModalType } from '@/core/constants/watchFaces';
+
 export type WatchFacePreviewErrorModalProps = {
   isVisible: boolean;
+  errorModalType: ErrorModalType;
   closeCallback: () => void;
-  errorModalType?: string;
 };
 
 /** Stands in for the component, which is still to be built. */

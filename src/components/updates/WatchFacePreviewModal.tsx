@@ -1,9 +1,13 @@
+import type { ErrorModalType } from '@/core/constants/watchFaces';
+import type { WatchFace } from '@/stores/displayGallery/faces';
+
 export type WatchFacePreviewModalProps = {
   isVisible: boolean;
+  watchFaceData?: WatchFace;
   closeCallback: () => void;
-  watchFaceData?: object;
+  /** After a face came to the watch, or left it. */
   onSuccess: () => void;
-  setErrorModalType: (type: string) => void;
+  setErrorModalType: (type: ErrorModalType) => void;
 };
 
 /** Stands in for the component, which is still to be built. */

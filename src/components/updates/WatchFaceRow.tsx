@@ -1,0 +1,51 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BrevanoSimpleSkeleton as SimpleSkeleton } from 'ui-kit';
+import { pixelToDP } from 'ui-kit/base';
+import type { WatchFace } from '@/stores/displayGallery/faces';
+import { type TileShape, WatchFaceTile } from './WatchFaceTile';
+
+export type WatchFaceRowProps = {
+  /** The title above it, by which a screen reader calls it. */
+  name: string;
+  faces: WatchFace[];
+  shape: TileShape;
+  emptyShape?: TileShape | null;
+  onPressFace: (face: WatchFace) => void;
+};
+
+/** Faces side by side, in the order of the list. */
+export const WatchFaceRow = ({ name, faces, shape, emptyShape, onPressFace }: WatchFaceRowProps) => (
+  <View role="group" aria-label={name}>
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={faces}
+      // Two files on the watch may hold the same face.
+      keyExtractor={({ id, name }) => `${id} ${name}`}
+      renderItem={({ item, index }) => (
+        <WatchFaceTile
+          aria-label={`Mostrador ${index + 1}`}
+          picture={item.preview}
+          shape={shape}
+          emptyShape={emptyShape}
+          onPress={() => onPressFace(item)}
+        />
+      )}
+      contentContainerStyle={styles.row}
+    />
+  </View>
+);
+
+/** Stands where such a row is still loading. */
+export const WatchFaceRowSkeleton = () => (
+  <View testID="watch-face-row-skeleton" style={[styles.row, styles.cut]}>
+    {[1, 2, 3, 4].map((place) => (
+      <SimpleSkeleton key={place} width={88} height={88} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(8) },
+  cut: { overflow: 'hidden' },
+});

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Profiler, useState } from 'react';
+import { useDisplayGalleryContext } from '@/container';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { ErrorModalType } from '@/core/constants/watchFaces';
+import { actionsOf } from '@/core/store';
+import { facesOf, type WatchFace } from '@/stores/displayGallery/faces';
+import { freshPhone } from '../../../test/freshPhone';
+import { showSignedIn } from '../../../test/showSignedIn';
+import { answered, pass, passInSteps, SECOND } from '../../../test/time';
+import { TransferControls } from './TransferControls';
+import { FAILED, useTransferDialog } from './useTransferDialog';
+import { WatchFaceRow } from './WatchFaceRow';
+
+const { watch } = globalThis.simulator;
+const { FAILED_DISPLAY_UPDATE } = ErrorModalType;
+const FACE = { id: '104', name: 'cw104', image: 'https://files.orvalen.example/104.bin' } as WatchFace;
+
+const happened = jest.fn();
+const drawnRow = jest.fn();
+
+function Gallery() {
+  const sections = useDisplayGalleryContext(({ data }) => data.apiWatchFaces);
+  return (
+    <Profiler id="row" onRender={drawnRow}>
+      <WatchFaceRow
+        name="Todos"
+        faces={facesOf(sections)}
+        shape={{ width: 88, height: 88 }}
+        onPressFace={() => {}}
+      />
+    </Profiler>
+  );
+}
+
+function Dialog() {
+  const { setGalleryWatchFace } = useDisplayGalleryContext(actionsOf);
+  const [isVisible, setVisible] = useState(true);
+  const { isSending, closeByUser } = useTransferDialog({
+    isVisible,
+    closeCallback(isSent) {
+      happened(isSent ? 'closed, sent' : 'closed');
+      setVisible(false);
+    },
+    failures: { [-1]: FAILED },
+    setErrorModalType: (type) => happened(ErrorModalType[type]),
+    onSuccess: () => happened('success'),
+    onFailure: () => happened('failure'),
+  });
+  return (
+    <>
+      <TransferControls label="Enviar" isSending={isSending} onPress={() => setGalleryWatchFace(FACE)} />
+      <TransferControls label="Fechar" isSending={false} onPress={closeByUser} />
+    </>
+  );
+}
+
+const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
+
+async function open() {
+  const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, () => useDisplayGalleryContext(actionsOf));
+  await answered(app.now().loadGalleryDisplays);
+  await app.show(
+    <>
+      <Gallery />
+      <Dialog />
+    </>,
+  );
+}
+
+beforeEach(async () => {
+  await freshPhone();
+  happened.mockClear();
+});
+
+const FAILURE = ErrorModalType[FAILED_DISPLAY_UPDATE];
+
+it.each<[string, () => unknown, string[]]>([
+  ['the face arrives', () => {}, ['success', 'closed, sent']],
+  ['it breaks off', () => watch.failNextTransfer('sending'), ['failure', 'closed', FAILURE]],
+  ['the watch is lost', () => watch.dropConnection(), ['closed', FAILURE]],
+  ['Bluetooth goes off', () => watch.switchBluetooth(false), ['closed', FAILURE]],
+  ['the host has nothing to say about it', () => watch.setBattery(5), []],
+])('stays until %s, and no tile is drawn again', async (_, happens, outcome) => {
+  await open();
+  drawnRow.mockClear();
+  await press('Enviar');
+  await pass(SECOND);
+  expect(screen.getByText(/^Baixando [1-9]0%$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Não feche o pop-up/)).toBeOnTheScreen();
+  await press('Fechar');
+  expect(happened).not.toHaveBeenCalled();
+  await act(async () => void happens());
+  await passInSteps(12 * SECOND);
+  expect(happened.mock.calls.flat()).toEqual(outcome);
+  expect(screen.getByText('Enviar')).toBeOnTheScreen();
+  expect(drawnRow).not.toHaveBeenCalled();
+});
