@@ -64,7 +64,8 @@ export function __useGpsUpdateData() {
   useNativeEvent('agps-update-fail', () => follow({ agpsUpdateUserFail: true }));
   useNativeEvent('agps-update-success', ({ type }) => updateLastAgpsUpdated(type));
   useNativeEvent('agps-update-user-success', ({ type }) => {
-    follow({ agpsUpdateUserSuccess: true });
+    // The online file comes second: it may be that of an earlier attempt, whose offline file was lost.
+    if (Number(type) !== GPS_FILE.ONLINE) follow({ agpsUpdateUserSuccess: true });
     updateLastAgpsUpdated(type);
   });
 
