@@ -13,6 +13,8 @@ export interface Outcome {
   failure: string;
   /** Hears of a failure in the user's place. */
   onError?: () => void;
+  /** No watch has a part in it: it may take its time, as an upload does. */
+  isWithoutWatch?: boolean;
 }
 
 async function notConfirmed() {
@@ -23,10 +25,10 @@ async function notConfirmed() {
 /** Does it and tells the user what became of it. It has failed when it rejects or resolves with false. */
 export async function tellOutcome(
   operation: () => unknown,
-  { success, successTime = 3000, failure, onError }: Outcome,
+  { success, successTime = 3000, failure, onError, isWithoutWatch = false }: Outcome,
 ) {
   try {
-    const result = await Promise.race([operation(), notConfirmed()]);
+    const result = await (isWithoutWatch ? operation() : Promise.race([operation(), notConfirmed()]));
     if (result === false) throw undefined;
     if (success) toastCustomSuccess({ title: success, visibilityTime: successTime });
   } catch (reason) {

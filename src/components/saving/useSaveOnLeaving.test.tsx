@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { Text } from 'ui-kit/base';
+import { sleep } from '@/core/async';
 import { KitProviders } from '../../../test/KitProviders';
 import { pass } from '../../../test/time';
 import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
@@ -42,6 +43,7 @@ const WAYS = {
   }),
   profile: ({ closeScreen }) => ({
     staysOpen: true,
+    isWithoutWatch: true,
     save: (profile) => set(profile).finally(closeScreen),
     onUndo: closeScreen,
   }),
@@ -210,6 +212,17 @@ it.each([
   await pass(3000);
   if (!screen.queryByText(text)) await pass(15000);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+it('blames no watch for an upload that takes its time', async () => {
+  set.mockImplementationOnce(() => sleep(30000));
+  await leaveWithChanges('profile');
+  await pass(3000);
+  await pass(29999);
+  expect(seen()).toBe('new');
+  expect(screen.queryByText(/relógio/)).toBeNull();
+  await pass(1);
+  expect(screen.getByText('Salvo com sucesso!')).toBeOnTheScreen();
 });
 
 it('saves at once when the user leaves the app', async () => {

@@ -5,7 +5,7 @@ import { GENERAL_MESSAGES, NOT_SAVED } from '../messages';
 import { offerUndo } from './offerUndo';
 import { type Outcome, tellOutcome } from './tellOutcome';
 
-export interface SaveOnLeaving<Changes> extends Pick<Outcome, 'successTime' | 'onError'> {
+export interface SaveOnLeaving<Changes> extends Pick<Outcome, 'successTime' | 'onError' | 'isWithoutWatch'> {
   title?: 'Salvando...' | 'Salvando';
   /** What there is to save as the user leaves; undefined when nothing has changed. */
   getChanges: () => Changes | undefined;
