@@ -1,4 +1,4 @@
-import { useGoals } from '@/components';
+import { useGoals, useReminderForGoals } from '@/components';
 import {
   useFirstTimeSettingsContext,
   useMovementReminderContext,
@@ -26,23 +26,15 @@ export function useHandOver() {
   const { goalSettings, exerciseSettings, notificationSettings, personalInfoSettings } = collected;
   const heldGoals = useGoals();
   const loggedUser = useUserContext(({ data }) => data.loggedUser);
-  const heldReminder = useMovementReminderContext(({ data }) => data.movementReminder);
+  const reminderFor = useReminderForGoals();
   const { setGoals, login, setUserInfoOnWatch } = useUserContext(actionsOf);
-  const { setMovementReminder, calculateStepsByHour } = useMovementReminderContext(actionsOf);
+  const { setMovementReminder } = useMovementReminderContext(actionsOf);
   const { setWatchSport } = useWatchDisplayContext(actionsOf);
   const { setNotifications } = useNotificationContext(actionsOf);
   const { updateUserProfile } = useProfileContext(actionsOf);
-  const { getUserSettings, setMultipleItemsInUserSettings } = useUserSettingsContext(actionsOf);
+  const { setMultipleItemsInUserSettings } = useUserSettingsContext(actionsOf);
 
-  // After a failed read the stores hold defaults: nothing of theirs is saved over what the document has.
-  async function changedReminder() {
-    if (goalSettings?.steps_goal === undefined && goalSettings?.movement_time_goal === undefined) return;
-    const stored = await getUserSettings();
-    const reminder = { ...heldReminder, ...stored.movement_reminder };
-    const steps = goalSettings.steps_goal ?? stored.steps_goal ?? heldGoals.steps_goal;
-    const hours = goalSettings.movement_time_goal ?? reminder.movementTimeGoal;
-    return { ...reminder, movementTimeGoal: hours, stepPerHour: calculateStepsByHour(steps, hours) };
-  }
+  const changedReminder = () => reminderFor(goalSettings);
 
   const tasks = {
     movementReminder: () => changedReminder().then((reminder) => reminder && setMovementReminder(reminder)),
