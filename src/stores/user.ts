@@ -236,6 +236,8 @@ export function useUserData() {
     },
     actions: {
       userIsLogged,
+      /** For who has waited for something: what he has drawn may be old. */
+      getLoggedUser,
       checkUserCacheExists,
       getCacheLoggedUser,
       login,

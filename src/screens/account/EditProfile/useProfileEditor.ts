@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { bodyDataOf, useCloseScreen, useSaveOnLeaving } from '@/components';
+import { NOT_SAVED } from '@/components/messages';
+import { hasChanges } from '@/components/saving/hasChanges';
+import { tellOutcome } from '@/components/saving/tellOutcome';
+import { usePairingContext, useProfileContext, useUserContext } from '@/container';
+import type { BodyData, LoggedUser } from '@/core/loggedUser';
+import { actionsOf, useLatestState } from '@/core/store';
+import { pickPicture } from '@/platform/pickPicture';
+
+const PICTURE_SIZE = 300;
+
+type Profile = BodyData & Pick<LoggedUser, 'name'>;
+
+const profileOf = (user: Partial<LoggedUser>): Profile => ({ name: user.name ?? '', ...bodyDataOf(user) });
+
+/** A new picture is saved as soon as it is chosen, the rest of the profile as the user leaves. */
+export function useProfileEditor() {
+  const loggedUser = useUserContext(({ data }) => data.loggedUser);
+  const { getLoggedUser, login, setUserPhoto, setUserInfoOnWatch } = useUserContext(actionsOf);
+  const { updateUserProfile, updateUserProfilePicture } = useProfileContext(actionsOf);
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const [edited, setEdited, getEdited] = useLatestState<Partial<Profile>>({});
+  const [isSaving, setIsSaving] = useState(false);
+  const closeScreen = useCloseScreen();
+  const lastWrite = useRef<Promise<unknown>>(Promise.resolve());
+
+  /** The profile is sent with the picture's address: neither may be written while the other is on its way. */
+  function inTurn<Result>(write: () => Promise<Result>) {
+    const result = lastWrite.current.then(write);
+    lastWrite.current = result.catch(() => {});
+    return result;
+  }
+
+  async function choosePicture() {
+    const uri = await pickPicture(PICTURE_SIZE, PICTURE_SIZE);
+    if (!uri) return;
+    await inTurn(async () => {
+      const { id, profilePicture } = getLoggedUser();
+      const file = { uri, name: `${id}.jpg`, type: 'image/jpeg' };
+      setUserPhoto(await updateUserProfilePicture(file, profilePicture));
+    });
+  }
+
+  async function save() {
+    setIsSaving(true);
+    try {
+      const user = await inTurn(async () => {
+        const stored = getLoggedUser();
+        return login(await updateUserProfile({ ...stored, ...profileOf(stored), ...getEdited() }));
+      });
+      if (model) setUserInfoOnWatch(user);
+      closeScreen();
+    } finally {
+      setIsSaving(false);
+    }
+  }
+
+  const stored = profileOf(loggedUser);
+  return {
+    loggedUser,
+    profile: { ...stored, ...edited },
+    edit: (change: Partial<Profile>) => setEdited((earlier) => ({ ...earlier, ...change })),
+    choosePicture: () => tellOutcome(choosePicture, { failure: NOT_SAVED, isWithoutWatch: true }),
+    isSaving,
+    leave: useSaveOnLeaving({
+      staysOpen: true,
+      isWithoutWatch: true,
+      getChanges: () => hasChanges(edited, stored) || undefined,
+      save,
+      onUndo: closeScreen,
+    }),
+  };
+}
