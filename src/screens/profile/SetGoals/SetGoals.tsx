@@ -1,3 +1,41 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { GoalCards, SettingsScreen, useCloseScreen, useGoals, useSaveOnLeaving } from '@/components';
+import { hasChanges } from '@/components/saving/hasChanges';
+import type { Goals } from '@/stores/user';
+import { useSaveGoals } from './useSaveGoals';
 
-export const SetGoals = () => <ScreenPlaceholder name="SetGoals" />;
+const STEPS_RANGE = { start: 100, end: 99999, step: 10 };
+
+/** The user's daily goals, on whichever watch he wears. */
+export function SetGoals() {
+  const held = useGoals();
+  const [edited, setEdited] = useState<Partial<Goals>>({});
+  const saveGoals = useSaveGoals();
+  const closeScreen = useCloseScreen();
+
+  const leave = useSaveOnLeaving({
+    staysOpen: true,
+    getChanges: () => (hasChanges(edited, held) ? edited : undefined),
+    save(goals) {
+      closeScreen();
+      return saveGoals(goals);
+    },
+  });
+
+  return (
+    <SettingsScreen
+      title="Definir objetivos"
+      text="Para visualizar o atingimento dos seus objetivos diários no seu relógio e no aplicativo, basta configurar os objetivos de calorias, passos e distância."
+      onLeave={leave}
+    >
+      <View>
+        <GoalCards
+          goals={{ ...held, ...edited }}
+          stepsRange={STEPS_RANGE}
+          onChange={(change) => setEdited({ ...edited, ...change })}
+        />
+      </View>
+    </SettingsScreen>
+  );
+}
