@@ -1,10 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { WatchMemory } from 'simulator/watch/state';
+import type { BackendUser } from '@/core/loggedUser';
 
 interface Kept {
   backend: {
     accounts: [
       {
+        user: BackendUser;
         records: {
           oxygen: object;
           settings: { document?: Record<string, string> };
