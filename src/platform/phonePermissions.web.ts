@@ -10,6 +10,9 @@ declare global {
       contactCount?: number;
       /** Android package ids. */
       installedApps?: string[];
+      isOnWifi?: boolean;
+      /** From 0 to 1. */
+      batteryLevel?: number;
     };
   }
 }
