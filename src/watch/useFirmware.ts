@@ -51,7 +51,23 @@ export function useFirmware() {
     Storage.forget(FIRMWARE_VERSION);
   }
 
-  const checkForNewFirmware = useEffectEvent(async (version: string, model: DeviceModel | null) => {
+  /** Answers what the backend offers: nothing without its answer, or when that comes too late to count. */
+  async function checkForNewFirmware(version = getFirmwareVersion(), model = lastPairedDeviceModel) {
+    const isOutdated = () => version !== getFirmwareVersion() || model !== checkedModel.current;
+    const slug = SMART_WATCH_SLUG[String(model)];
+    if (!model || !slug || isOutdated()) return null;
+    const offered = await Firmware.getLatestFirmwareInfoFromService(version, slug).catch(() => null);
+    const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
+    const seen =
+      isNewer && (await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null));
+    if (isOutdated()) return null;
+    if (offered) setFirmware(offered);
+    setHasNewFirmwareVersion(isNewer);
+    setShowNewFirmwareModal(isNewer && !seen);
+    return offered;
+  }
+
+  const followWatch = useEffectEvent(async (version: string, model: DeviceModel | null) => {
     if (checkedModel.current !== model) {
       // One watch's version and files say nothing about the next.
       if (checkedModel.current) resetFirmware();
@@ -59,22 +75,11 @@ export function useFirmware() {
       if (model && pairState === PAIRSTATE.CONNECTED) Smartwatch.getFirmwareInfo();
       checkedModel.current = model;
     }
-
-    const isOutdated = () => version !== getFirmwareVersion() || model !== checkedModel.current;
-    const slug = SMART_WATCH_SLUG[String(model)];
-    if (version === UNKNOWN_VERSION || !model || !slug || isOutdated()) return;
-    const offered = await Firmware.getLatestFirmwareInfoFromService(version, slug).catch(() => null);
-    const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
-    const seen =
-      isNewer && (await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null));
-    if (isOutdated()) return;
-    if (offered) setFirmware(offered);
-    setHasNewFirmwareVersion(isNewer);
-    setShowNewFirmwareModal(isNewer && !seen);
+    if (version !== UNKNOWN_VERSION) await checkForNewFirmware(version, model);
   });
 
   useEffect(() => {
-    checkForNewFirmware(firmwareVersion, lastPairedDeviceModel).catch(() => {});
+    followWatch(firmwareVersion, lastPairedDeviceModel).catch(() => {});
   }, [firmwareVersion, lastPairedDeviceModel]);
 
   async function getCacheFirmwareInfo() {
@@ -105,6 +110,7 @@ export function useFirmware() {
     showNewFirmwareModal,
     updateStatus,
     getCacheFirmwareInfo,
+    checkForNewFirmware,
     markFirmwareModalAsSeen,
     startFirmwareUpdate,
     updateFirmwareSequential,
