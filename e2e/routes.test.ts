@@ -16,6 +16,7 @@ const PARAMS: { [Name in RouteName]?: object } = {
   ConnectingDevice: { deviceId: '', deviceName: 'Kova Vesk', connectingMode: 'qrCode' },
   ConnectingDeviceManuallyFromWatch: { deviceId: '', deviceName: 'selaGPS' },
   FailedConnectDevice: { deviceName: 'selaGPS' },
+  FirmwareUpdate: { hasFirmwareUpdate: true },
   ActivitiesPropertiesSorter: { activitySorterProps: { NAME: 'Corrida', TYPE: 48 } },
   ActivitySummary: { activity: {} },
   CustomActivity: { activity: {} },

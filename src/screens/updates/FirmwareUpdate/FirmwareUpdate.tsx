@@ -1,3 +1,44 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { MainBackgroundContainer, MainHeader, ProgressModal } from '@/components';
+import type { DeviceStackParams } from '@/navigation/params';
+import { ErrorModal } from './ErrorModal';
+import { NewVersion } from './NewVersion';
+import { PrecautionsModal } from './PrecautionsModal';
+import { UpToDate } from './UpToDate';
+import { useFirmwareUpdate } from './useFirmwareUpdate';
 
-export const FirmwareUpdate = () => <ScreenPlaceholder name="FirmwareUpdate" />;
+/** Offers the watch's new firmware, and follows it on its way to the watch. */
+export function FirmwareUpdate() {
+  const update = useFirmwareUpdate(useRoute<RouteProp<DeviceStackParams, 'FirmwareUpdate'>>().params);
+  return (
+    <MainBackgroundContainer>
+      <MainHeader title="Atualizar relógio" showBackButton showHelpButton />
+      {update.isAvailable ? (
+        <NewVersion
+          firmware={update.firmware}
+          onPress={update.onWantToUpdate}
+          isBusy={update.isChecking}
+          disabled={update.isRunning}
+        />
+      ) : (
+        <UpToDate />
+      )}
+      <PrecautionsModal
+        isVisible={update.dialog === 'precautions'}
+        closeCallback={update.closeDialog}
+        onConfirmUpdate={update.onConfirmUpdate}
+      />
+      <ProgressModal
+        isVisible={update.dialog === 'progress'}
+        title={update.progress.title}
+        percentage={update.progress.percentage / 100}
+        bottomText="Não saia dessa tela ou bloqueie o seu celular durante a atualização."
+      />
+      <ErrorModal
+        failure={typeof update.dialog === 'object' ? update.dialog : undefined}
+        close={update.closeDialog}
+        tryAgain={update.tryAgain}
+      />
+    </MainBackgroundContainer>
+  );
+}

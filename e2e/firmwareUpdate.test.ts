@@ -1,0 +1,34 @@
+import { awaitSync } from './awaitSync';
+import { openApp, press, shows } from './harness';
+import { signIn } from './signIn';
+
+it('goes on with a firmware update that the end of the app has cut off', async () => {
+  const { page, forward } = await openApp();
+  const bar = page.getByRole('progressbar');
+  await signIn(page, forward);
+  await press(page, 'Conectar depois');
+  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk'));
+  await awaitSync(page, forward);
+  await press(page, 'Atualizar agora');
+  await shows(page, 'Nova atualização disponível');
+  await press(page, 'Atualizar versão');
+  await shows(page, 'Cuidados durante a atualização');
+  await page.getByRole('dialog').getByRole('button', { name: 'Atualizar versão' }).click();
+  await bar.waitFor();
+  // The watch has a part of it.
+  while (Number(await bar.getAttribute('aria-valuenow')) < 60) await forward(500);
+
+  await page.goto(new URL(page.url()).origin);
+  await page.waitForFunction(() => globalThis.simulator?.watch);
+  await forward(3000);
+  await press(page, 'Continuar atualização');
+  await shows(page, 'Nova atualização disponível');
+  await press(page, 'Atualizar versão');
+  await bar.waitFor();
+  await forward(10000);
+  await shows(page, 'Relógio atualizado!');
+
+  await page.evaluate(() => globalThis.simulator.open('Device'));
+  await press(page, 'Sobre o relógio');
+  await page.getByRole('dialog').getByText('2.1.0').waitFor();
+});

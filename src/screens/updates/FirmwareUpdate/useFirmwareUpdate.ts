@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { toastCustomSuccess } from 'ui-kit';
+import { useRequest } from '@/components';
+import { GENERAL_MESSAGES } from '@/components/messages';
+import { usePairingContext, useWatchInfoContext } from '@/container';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+import { useTimers } from '@/core/timers';
+import type { DeviceStackParams } from '@/navigation/params';
+import { ErrorType, type Failure } from './ErrorModal';
+import { useObstacle } from './useObstacle';
+import { useOfferedFirmware } from './useOfferedFirmware';
+import { useTransferReports } from './useTransferReports';
+
+/** Until a dialog has slid away and the next one may come, in milliseconds. */
+const HANDOVER = 500;
+
+type Dialog = 'precautions' | 'progress' | Failure;
+
+/** An update from the first check to its end. One dialog is open at a time. */
+export function useFirmwareUpdate({
+  hasFirmwareUpdate = false,
+  updateStarted = false,
+  firmware: given,
+}: DeviceStackParams['FirmwareUpdate']) {
+  const isUnderWay = useWatchInfoContext(({ data }) => updateStarted && data.updateStatus !== null);
+  const { endUpdate } = useWatchInfoContext(actionsOf);
+  const waitsForFirmware = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DFU);
+  const { firmware, findFiles, send } = useOfferedFirmware(given);
+  const findObstacle = useObstacle();
+  const timers = useTimers();
+
+  const [isAvailable, setIsAvailable] = useState(hasFirmwareUpdate);
+  const [dialog, setDialog] = useState<Dialog | undefined>(isUnderWay ? 'progress' : undefined);
+  const [isRunning, setIsRunning] = useState(false);
+  const [hasStartedAgain, setHasStartedAgain] = useState(false);
+
+  const check = useRequest(
+    async () => {
+      const obstacle = await findObstacle();
+      if (obstacle !== undefined) return obstacle;
+      return (await findFiles()) ? undefined : ErrorType.Download;
+    },
+    {
+      onAnswer(obstacle) {
+        if (obstacle !== undefined) show({ type: obstacle, mayTryAgain: false });
+        else if (waitsForFirmware) onConfirmUpdate();
+        else show('precautions');
+      },
+    },
+  );
+
+  const progress = useTransferReports(dialog === 'progress', {
+    onStart: () => show('progress'),
+    // A watch that waits for its firmware is sent it at once: the user must get out when that fails again and again.
+    onFailure: (type) => showNext({ type, mayTryAgain: !hasStartedAgain }),
+    onSuccess() {
+      closeDialog();
+      setIsAvailable(false);
+      toastCustomSuccess({ title: GENERAL_MESSAGES.updateFinished, visibilityTime: 3000 });
+    },
+  });
+
+  /** In place of the dialog that is open, and of any that was to come. */
+  function show(next?: Dialog) {
+    timers.cancel();
+    setDialog(next);
+  }
+
+  /** Once the dialog that is open has slid away. */
+  function showNext(next: Dialog) {
+    show();
+    timers.after(HANDOVER, () => setDialog(next));
+  }
+
+  function closeDialog() {
+    show();
+    setIsRunning(false);
+    setHasStartedAgain(false);
+  }
+
+  function onWantToUpdate() {
+    show();
+    check.send();
+  }
+
+  function onConfirmUpdate() {
+    showNext('progress');
+    setIsRunning(true);
+  }
+
+  function tryAgain() {
+    closeDialog();
+    setHasStartedAgain(waitsForFirmware);
+    timers.after(HANDOVER, check.send);
+  }
+
+  const start = useEffectEvent(() => {
+    endUpdate();
+    send();
+  });
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setTimeout(() => start(), 2 * HANDOVER);
+    return () => clearTimeout(timer);
+  }, [isRunning]);
+
+  return {
+    firmware,
+    isAvailable,
+    isChecking: check.isBusy,
+    isRunning,
+    dialog,
+    progress,
+    onWantToUpdate,
+    onConfirmUpdate,
+    closeDialog,
+    tryAgain,
+  };
+}

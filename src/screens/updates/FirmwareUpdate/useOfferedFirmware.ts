@@ -1,0 +1,27 @@
+import { usePairingContext, useWatchInfoContext } from '@/container';
+import type { FirmwareInfo } from '@/core/backend/Firmware';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
+
+/** The firmware that the screen was opened with; the store's, where that lacks the files. */
+export function useOfferedFirmware(given: Partial<FirmwareInfo> = {}) {
+  const known = useWatchInfoContext(({ data }) => data.firmware);
+  const { checkForNewFirmware, startFirmwareUpdate, updateFirmwareSequential } =
+    useWatchInfoContext(actionsOf);
+  const comesInFiles = usePairingContext(({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK);
+
+  const hasFiles = ({ file_items, zipfile }: Partial<FirmwareInfo>) =>
+    Boolean(comesInFiles ? file_items?.length : zipfile);
+  const firmware = hasFiles(given) || !hasFiles(known) ? given : known;
+
+  return {
+    firmware,
+    /** After a restart nobody may have told yet where the files are. */
+    findFiles: async () => hasFiles(firmware) || hasFiles((await checkForNewFirmware()) ?? {}),
+    send() {
+      const { file_items = [], zipfile = '', md5 = '' } = firmware;
+      if (comesInFiles) updateFirmwareSequential(file_items);
+      else startFirmwareUpdate(zipfile, md5);
+    },
+  };
+}
