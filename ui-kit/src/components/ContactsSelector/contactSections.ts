@@ -1,4 +1,5 @@
-import { groupByTitle, removeAccents, type Selectable } from '../ItemSelector/selection';
+import { removeAccents } from '../../base';
+import { groupByTitle, type Selectable } from '../ItemSelector/selection';
 
 export type ContactInfo = Selectable & { name: string; phoneNumber: string };
 

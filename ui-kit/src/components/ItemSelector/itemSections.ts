@@ -1,4 +1,5 @@
-import { groupByTitle, removeAccents, type Selectable, type SelectionSection } from './selection';
+import { removeAccents } from '../../base';
+import { groupByTitle, type Selectable, type SelectionSection } from './selection';
 
 export type SelectableItem = Selectable & {
   /** What users see and search, and what tells an entry from the others. */

@@ -22,7 +22,3 @@ export function pressItem<Item extends Selectable>(items: Item[], pressed: numbe
     return index === chosen ? { ...item, checked: false } : item;
   });
 }
-
-const ACCENTS = /[\u0300-\u036f]/g;
-
-export const removeAccents = (text: string) => text.normalize('NFD').replace(ACCENTS, '');

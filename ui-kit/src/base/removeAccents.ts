@@ -1,0 +1,3 @@
+const ACCENTS = /[\u0300-\u036f]/g;
+
+export const removeAccents = (text: string) => text.normalize('NFD').replace(ACCENTS, '');
