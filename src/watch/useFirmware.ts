@@ -82,9 +82,11 @@ export function useFirmware() {
     followWatch(firmwareVersion, lastPairedDeviceModel).catch(() => {});
   }, [firmwareVersion, lastPairedDeviceModel]);
 
+  /** Answers the version that is known then. */
   async function getCacheFirmwareInfo() {
     const version = await Storage.getJsonData<string>(FIRMWARE_VERSION).catch(reportUnreadable);
     if (version) setFirmwareVersion(version);
+    return getFirmwareVersion();
   }
 
   function markFirmwareModalAsSeen() {

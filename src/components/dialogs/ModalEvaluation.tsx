@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { BrevanoModalEvaluation, toastCustomSuccess } from 'ui-kit';
 import { useEvaluationContext, useUserContext } from '@/container';
-import { HelpCenter } from '@/core/backend/HelpCenter';
+import { HelpCenter, isMessageSent } from '@/core/backend/HelpCenter';
 import { crashReporting } from '@/platform/crashReporting';
 import { openStorePage } from '../help/openStorePage';
 import { useDeviceReport } from '../help/useDeviceReport';
-
-const MESSAGE_SENT = 204;
 
 export type ModalEvaluationProps = {
   /** Whether to ask now, if the user may be asked. */
@@ -28,10 +26,10 @@ export function ModalEvaluation({ visible, onClose, forceShowModal = false }: Mo
     const metadata = [
       `Usuário: ${name}`,
       `Email: ${email}`,
-      ...deviceReport(),
+      ...(await deviceReport()),
       `Pontuação da Avaliação: ${score} ${score === 1 ? 'estrela' : 'estrelas'}`,
     ].join('\n');
-    const { status } = await HelpCenter.contactSupportEvaluation(
+    const answer = await HelpCenter.contactSupportEvaluation(
       `Popup de avaliação do aplicativo - ${name}`,
       message,
       metadata,
@@ -40,7 +38,7 @@ export function ModalEvaluation({ visible, onClose, forceShowModal = false }: Mo
       crashReporting.recordError(new Error(failure));
       throw failure;
     });
-    if (status === MESSAGE_SENT)
+    if (isMessageSent(answer))
       setTimeout(() => toastCustomSuccess({ title: 'Comentário enviado com sucesso!' }), 500);
   }
 

@@ -1,7 +1,7 @@
 import { appendFile, type FilePart } from '@/platform/filePart';
 import { buildSettings } from '../buildSettings';
 import { address } from './address';
-import { body, failedAnswer, nothing, titleError, titleText, whole } from './answers';
+import { type Answer, body, failedAnswer, nothing, titleError, titleText, whole } from './answers';
 import { apiAddress, apiV4, MULTIPART } from './client';
 
 export interface FaqTopic {
@@ -25,6 +25,9 @@ const simulatedManual =
     ? async (slug: string) => (await import('simulator/backend/content/manual')).manualAddress(slug)
     : undefined;
 
+/** Any other answer than this one means that a message hasn't gone out. */
+export const isMessageSent = ({ status }: Answer) => status === 204;
+
 export const HelpCenter = {
   getFaq: (slug: string) =>
     apiV4.get<FaqTheme[]>(address('/faqs', { smart_watch_slug: slug })).then(body, titleError),
@@ -42,7 +45,6 @@ export const HelpCenter = {
       ? address(`${apiAddress}/manual`, { smart_watch_slug: slug })
       : simulatedManual(slug),
 
-  /** The message has gone out when the answer's status is 204. */
   contactSupport: (subject: string, text: string, metadata: string, reply_to = '') =>
     apiV4.post('/support', { subject, body: text, reply_to, metadata }).then(whole, titleText),
 
