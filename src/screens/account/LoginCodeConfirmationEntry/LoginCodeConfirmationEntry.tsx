@@ -1,12 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { ConfirmationCodeInput, useBlockBackButtonOnFocus } from '@/components';
+import { useEffect } from 'react';
+import { useBlockBackButtonOnFocus } from '@/components';
 import { useAuthContext } from '@/container';
 import { censorEmail } from '@/core/emailAddress';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
-import { ResendCode } from '../shared/ResendCode';
-import { lastField } from '../shared/wayOn';
+import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
 import { useCodeCheck } from './useCodeCheck';
 
 const TEXTS = {
@@ -32,10 +31,9 @@ export function LoginCodeConfirmationEntry() {
   const { type } = useRoute<RouteProp<PreAuthRoutesParams, 'LoginCodeConfirmationEntry'>>().params;
   const { data, actions } = useAuthContext();
   const { email } = data.loginFlowData.current;
-  const [code, setCode] = useState('');
-  const [isWrong, setIsWrong] = useState(false);
-  const request = useCodeCheck(type, () => setIsWrong(true));
-  const wayOn = { canContinue: code !== '', onContinue: () => request.send(code) };
+  const entry = useCodeEntry();
+  const request = useCodeCheck(type, entry.refuse);
+  const wayOn = { canContinue: entry.code !== '', onContinue: () => request.send(entry.code) };
   useBlockBackButtonOnFocus();
 
   const sendCode = () => {
@@ -56,17 +54,7 @@ export function LoginCodeConfirmationEntry() {
       {...wayOn}
       request={request}
     >
-      <ConfirmationCodeInput
-        value={code}
-        setValue={(typed) => {
-          setCode(typed);
-          setIsWrong(false);
-        }}
-        hasError={isWrong}
-        errorText="Código incorreto."
-        {...lastField(wayOn)}
-      />
-      <ResendCode onResend={sendCode} />
+      <CodeEntry entry={entry} wayOn={wayOn} onResend={sendCode} />
     </AccountStep>
   );
 }
