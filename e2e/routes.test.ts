@@ -30,6 +30,8 @@ const PARAMS: { [Name in RouteName]?: object } = {
   // Without an address: the player of a video comes from the net.
   ActivityActionVideo: { video: { link: '' } },
   ActivityShare: { activity: { name: 'Corrida' } },
+  ChangeEmailPasswordCheck: { hasCredentials: true },
+  ChangeEmailCodeConfirmation: { newEmail: 'marina@orvalen.example' },
 };
 
 /** A navigator's own name leads to its first screen. */

@@ -1,3 +1,39 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { toastCustomSuccess } from 'ui-kit';
+import { useRequest } from '@/components';
+import { useProfileContext, useUserContext } from '@/container';
+import type { ProfileStackParams } from '@/navigation/params';
+import { ChangeStep } from '../shared/ChangeStep';
+import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
+import { useReturnToProfile } from '../shared/useReturnToProfile';
 
-export const ChangeEmailCodeConfirmation = () => <ScreenPlaceholder name="ChangeEmailCodeConfirmation" />;
+/** Moves the account to the new address, once the code proves that it is the user's. */
+export function ChangeEmailCodeConfirmation() {
+  const { newEmail } = useRoute<RouteProp<ProfileStackParams, 'ChangeEmailCodeConfirmation'>>().params;
+  const { changeEmail, changeEmailVerify } = useProfileContext().actions;
+  const { login } = useUserContext().actions;
+  const returnToProfile = useReturnToProfile();
+  const entry = useCodeEntry();
+
+  const moveAccount = async (code: string) => login(await changeEmailVerify(code));
+  const request = useRequest(moveAccount, {
+    onAnswer() {
+      toastCustomSuccess({ title: 'E-mail alterado com sucesso!' });
+      returnToProfile();
+    },
+    refusals: { 404: entry.refuse },
+  });
+  const wayOn = { canContinue: entry.code !== '', onContinue: () => request.send(entry.code) };
+
+  return (
+    <ChangeStep
+      title="Alterar e-mail"
+      text={`Enviamos um código para você no e-mail ${newEmail}. Insira-o abaixo.`}
+      buttonLabel="Verificar"
+      {...wayOn}
+      request={request}
+    >
+      <CodeEntry entry={entry} wayOn={wayOn} onResend={() => changeEmail(newEmail).catch(() => {})} />
+    </ChangeStep>
+  );
+}

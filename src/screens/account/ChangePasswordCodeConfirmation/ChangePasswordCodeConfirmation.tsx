@@ -1,5 +1,42 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useRequest } from '@/components';
+import { useAuthContext, useUserContext } from '@/container';
+import type { ProfileStackParams } from '@/navigation/params';
+import { ChangeStep } from '../shared/ChangeStep';
+import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
 
-export const ChangePasswordCodeConfirmation = () => (
-  <ScreenPlaceholder name="ChangePasswordCodeConfirmation" />
-);
+/** Asks for a code from the user's mailbox before he may choose another password. */
+export function ChangePasswordCodeConfirmation() {
+  const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParams>>();
+  const { email = '' } = useUserContext().data.loggedUser;
+  const { data, actions } = useAuthContext();
+  const entry = useCodeEntry();
+  const request = useRequest(actions.resetPassword, {
+    onAnswer: () => navigation.navigate('ChangePassword'),
+    refusals: { 404: entry.refuse },
+  });
+  const wayOn = { canContinue: entry.code !== '', onContinue: () => request.send(entry.code) };
+
+  const sendCode = () => {
+    actions.resendConfirmation().catch(() => {});
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  useEffect(() => {
+    data.loginFlowData.current.email = email;
+    sendCode();
+  }, []);
+
+  return (
+    <ChangeStep
+      title="Alterar senha"
+      text={`Enviamos um código para você no e-mail ${email}. Insira-o abaixo. Digite abaixo para alterar sua senha.`}
+      {...wayOn}
+      request={request}
+    >
+      <CodeEntry entry={entry} wayOn={wayOn} onResend={sendCode} />
+    </ChangeStep>
+  );
+}
