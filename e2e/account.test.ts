@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { openApp, press, shows } from './harness';
-import { enterEmail, goOn } from './signIn';
+import { enterEmail, goOn, typeSentCode } from './signIn';
 
 const EMAIL = 'nina@orvalen.example';
 const PASSWORD = 'segredo123';
@@ -35,17 +35,9 @@ async function fillInSignUp(page: Page) {
   await page.getByText('Chegou a hora de confirmar sua conta').waitFor();
 }
 
-/** Waits for the e-mail that brings a code, another one than the last. */
-async function enterSentCode(page: Page, email: string, lastCode?: string) {
-  const sent = await page.waitForFunction(
-    (of) => {
-      const code = globalThis.simulator.backend.codes[of.email];
-      return code !== of.lastCode && code;
-    },
-    { email, lastCode },
-  );
-  await fill(page, 'Código de confirmação', String(await sent.jsonValue()));
-  await goOn(page);
+async function enterSentCode(...code: Parameters<typeof typeSentCode>) {
+  await typeSentCode(...code);
+  await goOn(code[0]);
 }
 
 const failNext = (page: Page, path: string) =>

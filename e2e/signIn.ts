@@ -25,3 +25,15 @@ export async function signIn(page: Page, forward: Forward, { email, password } =
   await goOn(page);
   await page.waitForURL(/MainTab|FirstPermissionsStack/);
 }
+
+/** Waits for the e-mail that brings a code, another one than the last, and types it in. */
+export async function typeSentCode(page: Page, email: string, lastCode?: string) {
+  const sent = await page.waitForFunction(
+    (of) => {
+      const code = globalThis.simulator.backend.codes[of.email];
+      return code !== of.lastCode && code;
+    },
+    { email, lastCode },
+  );
+  await page.getByRole('textbox', { name: 'Código de confirmação' }).fill(String(await sent.jsonValue()));
+}
