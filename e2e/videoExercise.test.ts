@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
-import { openApp, press } from './harness';
+import { openApp, press, shows } from './harness';
 import { keptBy } from './keptBy';
 import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
@@ -31,7 +31,7 @@ const VIDEO = {
   seconds_watched: 130,
 };
 
-async function startVideo(script: string) {
+async function openWithWatch(script: string) {
   const { page, forward, picture } = await openApp();
   await page.route('https://www.youtube.com/**', (route) =>
     route.fulfill({ contentType: 'text/javascript', body: script }),
@@ -41,11 +41,6 @@ async function startVideo(script: string) {
   await press(page, 'Conectar depois');
   await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
   await awaitSync(page, forward);
-  await page.evaluate(
-    (trainingVideo) =>
-      globalThis.simulator.open('ActivityCountdown', { activityTypeName: 'Yoga', trainingVideo }),
-    VIDEO,
-  );
   /** Second by second, as watch and player report. */
   async function pass(seconds: number) {
     for (let second = 0; second < seconds; second += 1) {
@@ -53,9 +48,19 @@ async function startVideo(script: string) {
       await page.evaluate(() => undefined);
     }
   }
-  await pass(4);
-  expect(await isOpen(page)).toBe(true);
   return { page, forward, picture, pass };
+}
+
+async function startVideo(script: string) {
+  const app = await openWithWatch(script);
+  await app.page.evaluate(
+    (trainingVideo) =>
+      globalThis.simulator.open('ActivityCountdown', { activityTypeName: 'Yoga', trainingVideo }),
+    VIDEO,
+  );
+  await app.pass(4);
+  expect(await isOpen(app.page)).toBe(true);
+  return app;
 }
 
 const isOpen = (page: Page) =>
@@ -134,4 +139,33 @@ it.each([
   await pass(1);
   expect(await isOpen(page)).toBe(false);
   expect(await progressOf(page)).toEqual({ seconds_watched: 130, training_completed: false });
+});
+
+it('goes on after a restart with a video that was left halfway', async () => {
+  const { page, forward, pass } = await openWithWatch(PLAYER);
+
+  async function openLesson() {
+    await page.getByRole('tab', { name: 'Exercícios' }).click();
+    await press(page, 'Treine com a orvalen');
+    await page.getByRole('tab', { name: 'Yoga' }).click();
+    await page.getByRole('button', { name: 'Yoga, aula 3' }).first().click();
+  }
+
+  await openLesson();
+  await press(page, 'Iniciar Prática');
+  await pass(14);
+  expect(await isPlaying(page)).toBe(true);
+  await page.evaluate(() => globalThis.simulator.watch.endExercise());
+  await pass(3);
+  await shows(page, 'Treine com a orvalen');
+
+  await page.reload();
+  await forward(3000);
+  await awaitSync(page, forward);
+  await openLesson();
+  await press(page, 'Continuar Prática');
+  await pass(6);
+  expect(await isOpen(page)).toBe(true);
+  await press(page, 'Mostrar controles');
+  expect(await page.getByText(/^00:[01]\d$/).count()).toBeGreaterThan(0);
 });

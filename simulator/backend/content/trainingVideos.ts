@@ -111,7 +111,7 @@ export const trainingVideoRoutes: Routes = {
       name: section.name,
       exercise_type: String(codes[section.name]),
       icon: icon(section.drawn, '#7A8794'),
-      iconSelected: icon(section.drawn, '#00908C'),
+      iconSelected: icon(section.drawn, '#FFFFFF'),
       videos: lessonsOf(section, place).map((video) => ({
         ...video,
         ...(progress[video.id] ?? UNSEEN),

@@ -8,12 +8,13 @@ import { useDeleteWithUndo } from '../saving/useDeleteWithUndo';
 export function useDeleteExercise() {
   const { deleteExercise, getLatestActivity } = useExerciseContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();
-  return (id: string) =>
+  return (id: string, { deletedTitle = 'Excluido com sucesso', onDeleted = () => {} } = {}) =>
     deleteWithUndo({
       title: 'Excluindo',
-      deletedTitle: 'Excluido com sucesso',
+      deletedTitle,
       async remove() {
         await deleteExercise(id);
+        onDeleted();
         startAll([() => getLatestActivity(LATEST_COUNT)]);
       },
     });
