@@ -15,6 +15,7 @@ export function OnlineVideo(props: OnlineVideoProps) {
       // The player refuses a page without an address.
       source={{ html: videoPage(props), baseUrl: 'https://localhost' }}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data)}

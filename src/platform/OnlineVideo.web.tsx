@@ -20,7 +20,7 @@ export function OnlineVideo(props: OnlineVideoProps) {
       <iframe
         ref={frame}
         title="Vídeo"
-        allow="autoplay"
+        allow="autoplay; fullscreen"
         srcDoc={videoPage(props)}
         style={{ flex: 1, border: 0 }}
       />
