@@ -4,25 +4,7 @@ import { openApp, press, shows } from './harness';
 import { keptBy } from './keptBy';
 import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
-
-/** In place of the real one's script: as it, it begins late, and tells 0 until then. */
-const PLAYER = `
-var YT = {
-  PlayerState: { UNSTARTED: -1, ENDED: 0, PLAYING: 1, PAUSED: 2 },
-  Player: function (element, { playerVars, events }) {
-    let state = -1, time = playerVars.start;
-    const enter = (next) => events.onStateChange({ data: (state = next) });
-    setInterval(() => state === 1 && (time += 1), 1000);
-    setTimeout(events.onReady, 500);
-    this.playVideo = () => setTimeout(enter, 1500, 1);
-    this.pauseVideo = () => state === 1 && enter(2);
-    this.seekTo = (second) => { time = second; };
-    this.getCurrentTime = () => (state === -1 ? 0 : time + 0.6);
-    YT.isPlaying = () => state === 1;
-    YT.end = () => enter(0);
-  },
-};
-onYouTubeIframeAPIReady();`;
+import { answerVideos, isPlaying, PLAYER } from './videoPlayer';
 
 const VIDEO = {
   id: '105',
@@ -33,9 +15,7 @@ const VIDEO = {
 
 async function openWithWatch(script: string) {
   const { page, forward, picture } = await openApp();
-  await page.route('https://www.youtube.com/**', (route) =>
-    route.fulfill({ contentType: 'text/javascript', body: script }),
-  );
+  await answerVideos(page, script);
   await signIn(page, forward);
   await putOffPrompts(page);
   await press(page, 'Conectar depois');
@@ -65,8 +45,6 @@ async function startVideo(script: string) {
 
 const isOpen = (page: Page) =>
   page.evaluate(() => globalThis.simulator.currentRoute() === 'ActivityActionVideo');
-
-const isPlaying = (page: Page) => page.frames()[1]?.evaluate<boolean>('YT.isPlaying()');
 
 /** What the backend keeps, which may take a moment. */
 async function progressOf(page: Page) {
