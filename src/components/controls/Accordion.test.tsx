@@ -22,5 +22,5 @@ it('shows its content while it is open, and reports every press', () => {
   expect(contentReach()).toEqual({ screenReader: true, keyboard: true });
   pressTitle();
   expect(contentReach()).toEqual({ screenReader: false, keyboard: false });
-  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(onPress.mock.calls).toEqual([[true], [false]]);
 });

@@ -5,7 +5,12 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-
 import { navigation } from '@/assetsV2/navigation';
 import { UNFOLDING, Unfolding } from './Unfolding';
 
-export type AccordionProps = { title: string; children?: ReactNode; onPress?: () => void };
+export type AccordionProps = {
+  title: string;
+  children?: ReactNode;
+  /** Told whether the press opens the card. */
+  onPress?: (opens: boolean) => void;
+};
 
 /** A card whose content slides out from under its title. */
 export function Accordion({ title, children, onPress }: AccordionProps) {
@@ -16,7 +21,7 @@ export function Accordion({ title, children, onPress }: AccordionProps) {
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${180 * openness.get()}deg` }] }));
 
   function toggle() {
-    onPress?.();
+    onPress?.(!isOpen);
     openness.set(withTiming(isOpen ? 0 : 1, UNFOLDING));
     setIsOpen(!isOpen);
   }
