@@ -1,3 +1,9 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { PostAuthRoutesParams } from '@/navigation/params';
+import { PageScreen } from '../shared/PageScreen';
 
-export const WebView = () => <ScreenPlaceholder name="WebView" />;
+/** Any web page, inside the app. */
+export function WebView() {
+  const { uri } = useRoute<RouteProp<PostAuthRoutesParams, 'WebView'>>().params;
+  return <PageScreen showLogoAsTitle address={uri} />;
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoaderIcon, MainBackgroundContainer, MainHeader } from '@/components';
+import type { MainHeaderProps } from '@/components/screen/MainHeader';
+import { WebPage } from '@/platform/WebPage';
+
+/** Some pages never tell that they have loaded. */
+const LONGEST_WAIT = 15000;
+
+type PageScreenProps = MainHeaderProps & {
+  /** May come later. */
+  address?: string;
+};
+
+/** A page from the net. Its loader leaves the way back free. */
+export function PageScreen({ address, ...header }: PageScreenProps) {
+  const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setLoading(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <MainBackgroundContainer containerPadding={false}>
+      <MainHeader showBackButton horizontalPadding {...header} />
+      <View style={styles.page}>
+        {address && <WebPage address={address} onLoadEnd={() => setLoading(false)} />}
+        {isLoading && (
+          <View style={styles.loader}>
+            <LoaderIcon />
+          </View>
+        )}
+      </View>
+    </MainBackgroundContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});
