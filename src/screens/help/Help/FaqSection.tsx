@@ -24,7 +24,11 @@ export function FaqSection({ faq, content }: FaqSectionProps) {
   return (
     <HelpSection title="Principais dúvidas">
       {faq.slice(0, 3).map((theme) => (
-        <FaqThemeCard key={theme.theme} {...theme} />
+        <FaqThemeCard
+          key={theme.theme}
+          {...theme}
+          onOpen={() => Analytics.selectContent(`duvidasFrequentes_${theme.theme}`)}
+        />
       ))}
       <MainButton label="Ver todas as dúvidas" buttonSize="small" onPress={seeAll} style={styles.all} />
     </HelpSection>
