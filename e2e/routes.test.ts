@@ -4,6 +4,7 @@ import { awaitSync } from './awaitSync';
 import { openApp, press } from './harness';
 import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
+import { answerVideos } from './videoPlayer';
 
 /** What the screens that can't do without are opened with. */
 const PARAMS: { [Name in RouteName]?: object } = {
@@ -16,6 +17,9 @@ const PARAMS: { [Name in RouteName]?: object } = {
   FaqListDetail: { title: 'Bateria', topics: [] },
   FaqListDetailShow: { title: 'Bateria', topic: { topic: 'Quanto dura?', content: 'Dez dias.', tags: [] } },
   LegalText: { title: 'Termos de Uso', text: '<p>Ao usar o aplicativo…</p>' },
+  Tutorials: { tutorialsList: [] },
+  UserManual: { smartWatchSlug: 'okova' },
+  WebView: { uri: 'about:blank' },
   ConnectingDevice: { deviceId: '', deviceName: 'Kova Vesk', connectingMode: 'qrCode' },
   ConnectingDeviceManuallyFromWatch: { deviceId: '', deviceName: 'selaGPS' },
   FailedConnectDevice: { deviceName: 'selaGPS' },
@@ -42,6 +46,7 @@ const screensOf = (navigators: Navigator[]) =>
 
 /** Opens each by its name; whatever a screen writes to the console fails the test. */
 async function openAll(page: Page, navigators: Navigator[]) {
+  await answerVideos(page);
   await page.waitForFunction(() => globalThis.simulator?.currentRoute?.());
   for (const route of screensOf(navigators)) {
     await page.evaluate(({ name, params }) => globalThis.simulator.open(name, params), {
