@@ -138,6 +138,7 @@ it('goes on after a restart with a video that was left halfway', async () => {
   await shows(page, 'Treine com a orvalen');
 
   await page.reload();
+  await page.waitForFunction(() => globalThis.simulator?.watch);
   await forward(3000);
   await awaitSync(page, forward);
   await openLesson();
