@@ -3,6 +3,7 @@
 const { execFileSync } = require('node:child_process');
 const { join } = require('node:path');
 const { launch, serve } = require('../scripts/browser');
+const { timeExerciseTab } = require('./exerciseTab');
 const { timeHistory } = require('./history');
 const { compareHomes } = require('./home');
 const { compareUpdates } = require('./live');
@@ -77,6 +78,7 @@ const MEASURES = {
   start: compareStarts,
   home: compareHomes,
   sync: timeSyncs,
+  exerciseTab: timeExerciseTab,
   history: timeHistory,
   live: compareUpdates,
   summary: compareSummaries,

@@ -2,11 +2,13 @@ import 'simulator/watch';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
-import { Store, useExerciseContext, useHomeContext } from '@/container';
+import { ActionType, PlanType } from '@/bridge/codes';
+import { Store, useExerciseContext, useHomeContext, useRunningSportsPlanContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { defaultHighlightsCardOrder, HIGHLIGHTS } from '@/core/constants/homeCards';
 import { actionsOf } from '@/core/store';
+import { SportPlanCore } from '@/exercise/SportPlanCore';
 import { MainTab } from '@/navigation/MainTab';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { KitProviders } from '../../test/KitProviders';
@@ -47,6 +49,13 @@ function LiveValues() {
   return null;
 }
 
+let planSeconds = 0;
+
+function PlanValues() {
+  planSeconds = useRunningSportsPlanContext(({ data }) => data.activityInfo?.secondsDuration ?? 0);
+  return null;
+}
+
 function SignOut() {
   useLogoutHelper();
   return null;
@@ -69,6 +78,7 @@ async function openHome(model: DeviceModel) {
     <KitProviders>
       <Store>
         <CardOrder />
+        <PlanValues />
         <Counted name="tabs">
           <NavigationContainer ref={navigation}>
             <MainTab />
@@ -159,4 +169,30 @@ describe('the device tab', () => {
     );
     expect(mockDrawnCards).toEqual(['Controle de música']);
   });
+});
+
+it('draws no tile of the exercise tab again while a training of the running plan goes on', async () => {
+  await openHome(DEVICE_MODEL.KOVA_VESK_GPS);
+  await act(async () => navigation.navigate('SelectExercises' as never));
+  await passInSteps(1000);
+  expect(mockDrawnCards).toContain('Academia');
+
+  mockDrawnCards = [];
+  const action = { actionType: ActionType.Running, timeInSeconds: 600, lowHeart: 120, highHeart: 140 };
+  await act(async () => {
+    SportPlanCore.startRunningPlanActivityCore({
+      planType: PlanType.Run3Km,
+      plannedStartDate: '2026-12-14',
+      dayPlanContent: {
+        date: '2026-12-14',
+        title: 'Ritmo constante',
+        distanceInMeters: 1400,
+        actionNumCount: 1,
+        actionContent: [action],
+      },
+    });
+  });
+  await passInSteps(10000);
+  expect(planSeconds).toBeGreaterThan(3);
+  expect(mockDrawnCards).toEqual([]);
 });
