@@ -27,6 +27,8 @@ export { BrevanoMonthlyHorizontalArrowPicker } from './components/PeriodPicker/B
 export { BrevanoWeeklyHorizontalArrowPicker } from './components/PeriodPicker/BrevanoWeeklyHorizontalArrowPicker';
 export { BrevanoRangedHorizontalRulerInfoPicker } from './components/RulerPicker/BrevanoRangedHorizontalRulerInfoPicker';
 export { BrevanoSpeedometer } from './components/Speedometer/BrevanoSpeedometer';
+export { offerToScreenReader } from './components/SwipeToDelete/Deletion';
+export { SwipeToDelete } from './components/SwipeToDelete/SwipeToDelete';
 export { BrevanoTimedCarousel } from './components/TimedCarousel/BrevanoTimedCarousel';
 export { BrevanoTimedAnimatedInfoShow } from './components/TimedInfo/BrevanoTimedAnimatedInfoShow';
 export { BrevanoTimeline } from './components/Timeline/BrevanoTimeline';

@@ -2,6 +2,8 @@ import * as kit from './index';
 
 /** Every name that the apps take from the kit. */
 const NAMES = [
+  'SwipeToDelete',
+  'offerToScreenReader',
   // base
   'BrevanoAppProvider',
   'useBrevanoAppContext',

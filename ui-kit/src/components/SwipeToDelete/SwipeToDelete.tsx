@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DeleteAction } from './DeleteAction';
 import type { Deletion } from './Deletion';
 import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
@@ -16,9 +16,15 @@ type SwipeToDeleteProps = {
 
 /** Lets a card be dragged to the left, off the button that deletes it. */
 export function SwipeToDelete({ deletion, borderRadius, testID, children }: SwipeToDeleteProps) {
+  const row = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
+  const isBare = isOpen && !deletion;
+  useEffect(() => {
+    if (isBare) row.current?.close();
+  }, [isBare]);
   return (
     <Swipeable
+      ref={row}
       testID={testID}
       friction={2}
       rightThreshold={100}
