@@ -21,3 +21,9 @@ export function pathOfWritten(name: string, bytes: Uint8Array) {
   file.write(bytes);
   return file.uri.replace('file://', '');
 }
+
+/** Offers it to the phone's other apps. */
+export async function offerWritten(path: string, _name: string) {
+  const { shareAsync } = await import('expo-sharing');
+  await shareAsync(`file://${path}`);
+}

@@ -15,3 +15,11 @@ export function pictureAddress(_name: string, bytes: Uint8Array, type: string) {
 /** A browser has no paths: in their place stands an address from which the content can be fetched. */
 export const pathOfWritten = (_name: string, bytes: Uint8Array) =>
   URL.createObjectURL(new Blob([new Uint8Array(bytes)]));
+
+/** A browser downloads it. */
+export async function offerWritten(address: string, name: string) {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+}

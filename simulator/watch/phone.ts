@@ -1,6 +1,6 @@
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { PermissionResult } from '@/platform/permissionResult';
-import { pathOfWritten } from '../files';
+import { offerWritten, pathOfWritten } from '../files';
 import { answer, emit } from './answers';
 import { showToast } from './showToast';
 
@@ -46,6 +46,11 @@ export const phone = {
   },
   getHCpermissionsStatus: async () => healthData(),
 
-  shareLogs: async (archiveName) => pathOfWritten(archiveName, EMPTY_ARCHIVE),
+  async shareLogs(archiveName, share) {
+    const path = pathOfWritten(archiveName, EMPTY_ARCHIVE);
+    if (!share) return path;
+    await offerWritten(path, archiveName);
+    return 'Logs compartilhados';
+  },
   showToast: ({ message }) => showToast(message),
 } satisfies Partial<NativeWatchModule>;

@@ -182,7 +182,10 @@ export type NativeWatchModule = NativeModule & {
   requestHCpermissions(): Promise<HealthDataPermission[]>;
   getHCpermissionsStatus(): Promise<HealthDataPermission[]>;
 
-  /** Packs the module's logs into an archive of that name and answers its path, if there is one. */
+  /**
+   * Packs the module's logs into an archive of that name and answers its path, if there is one. With `share` it offers
+   * the archive to other apps instead, and answers what the user is to be told, if anything.
+   */
   shareLogs(archiveName: string, share: boolean): Promise<string | null | undefined>;
   showToast(toast: { message: string }): void;
 };
