@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { dayjs } from 'ui-kit/base';
+import { offerUndo } from '@/components/saving/offerUndo';
 import { Store, useAuthContext, useUserContext } from '@/container';
 import { User } from '@/core/backend/User';
 import { buildSettings } from '@/core/buildSettings';
@@ -69,6 +70,15 @@ it.each([
   jest.replaceProperty(buildSettings, 'ENV', env);
   await openProfile();
   expect(screen.queryByText('Utilitários de QA') !== null).toBe(offered);
+});
+
+it('carries out at once what could still be undone when the user wants to sign out', async () => {
+  await openProfile();
+  const onEnd = jest.fn();
+  const offer = offerUndo('Salvando...').then(onEnd);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Sair do Aplicativo' })));
+  expect(onEnd).toHaveBeenCalledWith(false);
+  await offer;
 });
 
 const changeEmail = () => act(async () => fireEvent.press(screen.getByText('Alterar email')));

@@ -10,6 +10,7 @@ import {
   MainHeader,
   SecondaryButton,
 } from '@/components';
+import { endUndoOffer } from '@/components/saving/offerUndo';
 import { useUserContext } from '@/container';
 import { appVersion } from '@/platform/appVersion';
 import { HeaderUserInfo } from './HeaderUserInfo';
@@ -26,6 +27,12 @@ export function Profile() {
   const [isSignOutVisible, setSignOutVisible] = useState(false);
   const [isAppearanceVisible, setAppearanceVisible] = useState(false);
 
+  function askToSignOut() {
+    // What he has just changed or deleted can be sent only while he is signed in.
+    endUndoOffer();
+    setSignOutVisible(true);
+  }
+
   return (
     <MainBackgroundContainer>
       <MainHeader title="Perfil" showBackButton showHelpButton />
@@ -37,7 +44,7 @@ export function Profile() {
         <HeaderUserInfo {...loggedUser} />
         <ProfileMenu changeEmail={changeEmail} chooseAppearance={() => setAppearanceVisible(true)} />
         <View>
-          <MainButton label="Sair do Aplicativo" onPress={() => setSignOutVisible(true)} />
+          <MainButton label="Sair do Aplicativo" onPress={askToSignOut} />
           <SecondaryButton
             label="Excluir Conta"
             onPress={() => navigation.navigate('ProfileStack', { screen: 'DeleteAccount' })}
