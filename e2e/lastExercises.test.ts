@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { openApp, press } from './harness';
 import { signIn } from './signIn';
+import { swipe } from './swipe';
 
 async function openHome() {
   const { page, forward } = await openApp();
@@ -15,14 +16,6 @@ async function openHome() {
 }
 
 const deleteButton = (page: Page) => page.getByRole('button', { name: /^Excluir / }).first();
-
-async function swipe(page: Page, card: Locator) {
-  await card.hover({ position: { x: 320, y: 48 } });
-  const { y = 0 } = (await card.boundingBox()) ?? {};
-  await page.mouse.down();
-  await page.mouse.move(40, y + 48, { steps: 10 });
-  await page.mouse.up();
-}
 
 async function swipeAndDelete(page: Page, card: Locator) {
   await swipe(page, card);

@@ -1,10 +1,16 @@
 import { system } from 'ui-kit/base';
 import { address } from './address';
-import { body, nothing, titleText } from './answers';
+import { body, nothing, orWhenMissing, titleText } from './answers';
 import { apiV4 } from './client';
 
 export interface AppNotification {
   id: string;
+  title: string;
+  content: string;
+  /** A picture's address. */
+  image?: string | null;
+  /** What it opens. */
+  link: string | null;
   status: 'new' | 'read';
 }
 
@@ -30,6 +36,10 @@ export const Notifications = {
 
   removeNewNotifications: () => apiV4.post('/users/notifications/mark_as_read').then(nothing, titleText),
 
+  /** One that the backend no longer has is gone as well. */
   deleteNotification: (id: string) =>
-    apiV4.delete(address('/users/notifications', { notification_id: id })).then(nothing, titleText),
+    apiV4
+      .delete(address('/users/notifications', { notification_id: id }))
+      .then(nothing, orWhenMissing(undefined))
+      .catch(titleText),
 };
