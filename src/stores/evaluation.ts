@@ -58,9 +58,15 @@ export function __useEvaluationData() {
     Storage.persist(key, counter.current);
   }
 
-  function setShownEvaluationModal() {
-    lastEvaluation.current = dayjs().format(TIME_FORMAT);
+  /** Answers the time as it is kept. */
+  function setLastEvaluation(time: dayjs.Dayjs) {
+    lastEvaluation.current = time.format(TIME_FORMAT);
     Storage.persist(LAST_EVALUATION, lastEvaluation.current);
+    return lastEvaluation.current;
+  }
+
+  function setShownEvaluationModal() {
+    setLastEvaluation(dayjs());
     enableEvaluationModal.current = false;
   }
 
@@ -81,6 +87,7 @@ export function __useEvaluationData() {
       /** Counts an exercise that was started from the app. */
       bumpExerciseCounter: () => bump(exerciseCounter, EXERCISE_COUNTER),
       setShownEvaluationModal,
+      setLastEvaluation,
       resetStore,
     },
   };

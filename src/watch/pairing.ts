@@ -59,7 +59,7 @@ function tellModel(model: Model) {
 }
 
 /** When the backend last heard of each model. */
-const reportTimes = () =>
+export const reportTimes = () =>
   Storage.getJsonData<Record<string, string>>(KEYS.reportTimes).catch(reportUnreadable);
 
 /** What can't be reported now is at the next check. */
