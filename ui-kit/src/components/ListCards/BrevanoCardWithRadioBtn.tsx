@@ -20,6 +20,7 @@ const LOOKS = {
 export type BrevanoCardWithRadioBtnProps = {
   label?: string;
   selected?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -28,6 +29,7 @@ export type BrevanoCardWithRadioBtnProps = {
 export function BrevanoCardWithRadioBtn({
   label,
   selected = false,
+  disabled = false,
   onPress,
   style,
 }: BrevanoCardWithRadioBtnProps) {
@@ -39,8 +41,14 @@ export function BrevanoCardWithRadioBtn({
       testID="brevano-card-with-radio-button"
       role="radio"
       aria-checked={selected}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.card, { backgroundColor: palette[background], borderRadius: pixelToDP(corner) }, style]}
+      style={[
+        styles.card,
+        { backgroundColor: palette[background], borderRadius: pixelToDP(corner) },
+        disabled && styles.disabled,
+        style,
+      ]}
     >
       <View style={styles.ring}>
         <View
@@ -61,6 +69,7 @@ const radioCardStyles = ({ palette, typography }: Theme) =>
       alignItems: 'center',
       padding: pixelToDP(8),
     },
+    disabled: { opacity: 0.5 },
     ring: {
       width: pixelToDP(21),
       height: pixelToDP(21),

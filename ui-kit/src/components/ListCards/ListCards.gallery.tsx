@@ -121,7 +121,7 @@ export default function ListCardsGallery() {
           color="primaryColor"
         />
       </Example>
-      <Example name="BrevanoCardWithRadioBtn">
+      <Example name="BrevanoCardWithRadioBtn: three to choose from, one taken">
         {['15 minutos', '30 minutos', 'Manter a configuração do celular'].map((choice) => (
           <BrevanoCardWithRadioBtn
             key={choice}
@@ -130,6 +130,7 @@ export default function ListCardsGallery() {
             onPress={() => setInterval(choice)}
           />
         ))}
+        <BrevanoCardWithRadioBtn label="Batimentos" selected disabled />
       </Example>
       <Example name="BrevanoCardInfoButton">
         <BrevanoCardInfoButton

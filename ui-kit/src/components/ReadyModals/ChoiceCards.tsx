@@ -7,7 +7,8 @@ const GAP = pixelToDP(16);
 
 export type Choices<Value> = {
   title: string;
-  choices: readonly { label: string; value: Value }[];
+  /** One that is taken looks chosen, and can't be chosen again. */
+  choices: readonly { label: string; value: Value; isTaken?: boolean }[];
   /** One that isn't among the choices marks no card, and is saved as it is. */
   value: Value;
 };
@@ -58,7 +59,8 @@ export function ChoiceCards<Value>({
           <View key={choice.label} onLayout={choice.value === firstValue ? measureCard : undefined}>
             <BrevanoCardWithRadioBtn
               label={choice.label}
-              selected={choice.value === value}
+              selected={choice.isTaken || choice.value === value}
+              disabled={choice.isTaken}
               onPress={() => onMark(choice.value)}
             />
           </View>
