@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
+import { sleep } from '@/core/async';
 import { Api } from '@/core/backend/Api';
 import { apiV4 } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
@@ -126,4 +127,14 @@ it('tells a user without a speedometer from one whose speedometer is out of reac
   expect(await patchSpeedometer(['bpm'])).toBe(false);
   expect(await act(() => patchSpeedometer(['bpm']))).toBe(true);
   expect(await act(getSpeedometer)).toEqual({ read: true, speedometer: ['bpm'] });
+});
+
+it('forgets no new speedometer over a late answer about the old one', async () => {
+  const { result } = renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider });
+  const { getSpeedometer, patchSpeedometer } = result.current.actions;
+  jest
+    .spyOn(apiV4, 'get')
+    .mockImplementationOnce(() => sleep(30).then(() => ({ data: { speedometer: ['bpm'] } })));
+  await act(() => Promise.all([getSpeedometer(), patchSpeedometer(['calories'])]));
+  expect(result.current.data.speedometer).toEqual(['calories']);
 });

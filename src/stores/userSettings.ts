@@ -104,11 +104,12 @@ export function useUserSettingsData() {
 
   /** Tells a user who has no list (`read`, without one) from a list that couldn't be read. */
   async function getSpeedometer(): Promise<{ read: boolean; speedometer?: string[] }> {
-    const own = holder.current;
     try {
-      const { speedometer: list } = await WatchSettings.getSpeedometer();
-      if (list && !own.over) setSpeedometer(list);
-      return { read: true, speedometer: list };
+      return await inTurn(async (own) => {
+        const { speedometer: list } = await WatchSettings.getSpeedometer();
+        if (list && !own.over) setSpeedometer(list);
+        return { read: true, speedometer: list };
+      });
     } catch {
       console.log('getSpeedometer Error');
       return { read: false };
@@ -117,10 +118,11 @@ export function useUserSettingsData() {
 
   /** Answers whether the list was saved. */
   async function patchSpeedometer(list: string[]) {
-    const own = holder.current;
     try {
-      await WatchSettings.patchSpeedometer(list);
-      if (!own.over) setSpeedometer(list);
+      await inTurn(async (own) => {
+        await WatchSettings.patchSpeedometer(list);
+        if (!own.over) setSpeedometer(list);
+      });
       return true;
     } catch {
       console.log('patchSpeedometer Error');
