@@ -2,8 +2,6 @@ import * as kit from './index';
 
 /** Every name that the apps take from the kit. */
 const NAMES = [
-  'SwipeToDelete',
-  'offerToScreenReader',
   // base
   'BrevanoAppProvider',
   'useBrevanoAppContext',
@@ -65,6 +63,8 @@ const NAMES = [
   'hideToast',
 
   // cards.ts
+  'SwipeToDelete',
+  'offerToScreenReader',
   'BrevanoAlarmCard',
   'BrevanoAlarmCardOptionalContentItem',
   'BrevanoAnnualHorizontalArrowPicker',
