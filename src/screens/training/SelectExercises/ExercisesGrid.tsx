@@ -19,7 +19,10 @@ export function ExercisesGrid({ above, below }: ExercisesGridProps) {
     <FlatList
       data={tiles}
       numColumns={2}
+      // Few at a time, so that no step is felt.
       initialNumToRender={6}
+      maxToRenderPerBatch={4}
+      windowSize={5}
       keyExtractor={({ entry }) => entry.NAME}
       renderItem={renderTile}
       ListHeaderComponent={above}
