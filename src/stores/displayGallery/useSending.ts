@@ -42,7 +42,7 @@ export function useSending(transfer: ReturnType<typeof useTransferStatus>, prese
     }
   }
 
-  /** Fails when the photo doesn't reach the backend. `loadingStatus` tells the rest. */
+  /** Fails when the photo doesn't reach the backend while the send goes on. `loadingStatus` tells the rest. */
   async function handleSyncCustomWatchFace(face: PhotoFace, userId: string) {
     const { userImageUrl, previewImageUrl } = face;
     if (!userImageUrl || !previewImageUrl) return;
@@ -55,7 +55,8 @@ export function useSending(transfer: ReturnType<typeof useTransferStatus>, prese
       BrevanoCore.changeWatchPhotoV2(stored);
     } catch (failure) {
       console.warn('ERROR115', reasonOf(failure));
-      if (goesOn()) transfer.fallBack();
+      if (!goesOn()) return;
+      transfer.fallBack();
       throw failure;
     }
   }
