@@ -1,5 +1,10 @@
+import { toastCustomError } from 'ui-kit';
 import type { ErrorModalType } from '@/core/constants/watchFaces';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
+import { BaseModal } from '../dialogs/BaseModal';
+import { PhotoFaceEditor } from './photoFace/PhotoFaceEditor';
+import { useSendPhotoFace } from './photoFace/useSendPhotoFace';
+import { FAILED, useTransferDialog } from './useTransferDialog';
 
 export type CustomWatchFacePreviewModalProps = {
   isVisible: boolean;
@@ -11,5 +16,36 @@ export type CustomWatchFacePreviewModalProps = {
   setErrorModalType: (type: ErrorModalType) => void;
 };
 
-/** Stands in for the component, which is still to be built. */
-export const CustomWatchFacePreviewModal = (_props: CustomWatchFacePreviewModalProps) => null;
+/** Makes a watch face of the user's photo, and sends it. */
+export function CustomWatchFacePreviewModal({
+  watchFaceData,
+  onDelete,
+  ...host
+}: CustomWatchFacePreviewModalProps) {
+  const { isSending, fail, closeByUser } = useTransferDialog({
+    ...host,
+    failures: { [-1]: FAILED },
+    onFailure: () => toastCustomError({ title: 'Erro ao enviar mostrador', visibilityTime: 3000 }),
+  });
+  const { frame, isTakingPicture, send } = useSendPhotoFace(() => fail());
+  return (
+    <BaseModal
+      isVisible={host.isVisible}
+      title="Pré-visualização"
+      closeCallback={() => isTakingPicture || closeByUser()}
+      hasOwnScrolling
+      contentSpacing="none"
+    >
+      {watchFaceData && (
+        <PhotoFaceEditor
+          initialFace={watchFaceData}
+          frame={frame}
+          isTakingPicture={isTakingPicture}
+          isSending={isSending}
+          onSend={(face) => send(face, watchFaceData)}
+          onDelete={onDelete}
+        />
+      )}
+    </BaseModal>
+  );
+}
