@@ -10,6 +10,7 @@ interface Kept {
         records: {
           oxygen: object;
           settings: { document?: Record<string, string> };
+          photoFaces?: { faces: Record<string, string | number>[] };
           trainingVideos?: Record<string, { seconds_watched: number; training_completed: boolean }>;
         };
       },
