@@ -1,29 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
-import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
-
-async function openWithWatch() {
-  const app = await openApp({ time: '2026-12-17T15:40:00-03:00' });
-  const { page, forward } = app;
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
-  await awaitSync(page, forward);
-  return {
-    ...app,
-    /** Second by second, as the watch reports. */
-    async pass(seconds: number) {
-      for (let second = 0; second < seconds; second += 1) {
-        await forward(1000);
-        await page.evaluate(() => undefined);
-      }
-    },
-  };
-}
+import { press, shows } from './harness';
+import { openWithWatch } from './openWithWatch';
 
 const isAt = (page: Page, route: string) =>
   page.waitForFunction((name) => globalThis.simulator.currentRoute() === name, route);

@@ -1,8 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
-import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
+import { type openApp, press, shows } from './harness';
+import { openWithWatch } from './openWithWatch';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -23,13 +21,8 @@ const cards = (page: Page) => namesOf(highlights(page).getByRole('button'));
 const rows = (page: Page) => namesOf(page.getByRole('switch'));
 
 async function openEditor() {
-  const app = await openApp();
-  const { page, forward } = app;
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova'));
-  await awaitSync(page, forward);
+  const app = await openWithWatch({ model: 'Orvalen Kova' });
+  const { page } = app;
   expect(await cards(page)).toEqual(OF_A_KOVA);
   await highlights(page).getByRole('link', { name: 'Editar' }).click();
   await shows(page, 'Reordenar atalhos');

@@ -1,10 +1,8 @@
 import type { Page } from 'playwright-core';
 import type { DeviceModel } from '@/core/constants/deviceModels';
-import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
+import { press, shows } from './harness';
 import { keptBy } from './keptBy';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
+import { openWithWatch } from './openWithWatch';
 
 const UNDO_TIME = 3000;
 
@@ -224,15 +222,9 @@ const SETTINGS: Setting[] = [
   },
 ];
 
-async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {
-  const app = await openApp({ time: '2026-12-17T15:40:00-03:00' });
-  const { page, forward } = app;
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate((name) => globalThis.simulator.watch.pair(name), model);
-  await awaitSync(page, forward);
-
+async function openSettings(model?: DeviceModel) {
+  const app = await openWithWatch({ model });
+  const { page } = app;
   return {
     ...app,
     async open({ route, heading }: Pick<Setting, 'route' | 'heading'>) {
@@ -251,7 +243,7 @@ async function openWithWatch(model: DeviceModel = 'Kova Vesk GPS') {
 it.each(SETTINGS)(
   '$route is saved as the user leaves, unless he undoes it or the backend refuses',
   async (setting) => {
-    const { page, forward, open, held } = await openWithWatch(setting.model);
+    const { page, forward, open, held } = await openSettings(setting.model);
     const expectNothingSaved = async () =>
       expect([(await held(setting))[0]]).not.toMatchObject([setting.holds]);
 
@@ -283,7 +275,7 @@ it.each(SETTINGS)(
 );
 
 it('saves two settings that were left one after the other, and shows at once what is being saved', async () => {
-  const { page, forward, open, held } = await openWithWatch();
+  const { page, forward, open, held } = await openSettings();
   for (const setting of SETTINGS.slice(0, 2)) {
     await open(setting);
     await setting.change(page);
@@ -297,7 +289,7 @@ it('saves two settings that were left one after the other, and shows at once wha
 });
 
 it('deletes an alarm above an open one, and renames that one', async () => {
-  const { page, forward, open } = await openWithWatch('Kova Vesk GPS');
+  const { page, forward, open } = await openSettings();
   const alarms = () => page.evaluate(() => globalThis.simulator.watch.settings.setAlarm?.[0]);
   await open({ route: 'Reminder', heading: 'Alarme' });
   await createAlarm(page);

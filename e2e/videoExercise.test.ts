@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
+import { press, shows } from './harness';
 import { keptBy } from './keptBy';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
+import { openWithWatch } from './openWithWatch';
 import { answerVideos, isPlaying, PLAYER } from './videoPlayer';
 
 const VIDEO = {
@@ -13,26 +12,9 @@ const VIDEO = {
   seconds_watched: 130,
 };
 
-async function openWithWatch(script: string) {
-  const { page, forward, picture } = await openApp();
-  await answerVideos(page, script);
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
-  await awaitSync(page, forward);
-  /** Second by second, as watch and player report. */
-  async function pass(seconds: number) {
-    for (let second = 0; second < seconds; second += 1) {
-      await forward(1000);
-      await page.evaluate(() => undefined);
-    }
-  }
-  return { page, forward, picture, pass };
-}
-
 async function startVideo(script: string) {
-  const app = await openWithWatch(script);
+  const app = await openWithWatch();
+  await answerVideos(app.page, script);
   await app.page.evaluate(
     (trainingVideo) =>
       globalThis.simulator.open('ActivityCountdown', { activityTypeName: 'Yoga', trainingVideo }),
@@ -120,7 +102,8 @@ it.each([
 });
 
 it('goes on after a restart with a video that was left halfway', async () => {
-  const { page, forward, pass } = await openWithWatch(PLAYER);
+  const { page, forward, pass } = await openWithWatch();
+  await answerVideos(page, PLAYER);
 
   async function openLesson() {
     await page.getByRole('tab', { name: 'Exercícios' }).click();
