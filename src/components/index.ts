@@ -26,8 +26,6 @@ export {
   BrevanoIconButton as IconButton,
   BrevanoLinePercentage as ActivityLinePercentage,
   BrevanoLoaderIcon as LoaderIcon,
-  BrevanoLoaderOverlay as Loader,
-  BrevanoLoaderOverlay as LoaderOverlay,
   BrevanoMainBackgroundContainer as MainBackgroundContainer,
   BrevanoMainButton as MainButton,
   BrevanoMainPasswordInput as MainPasswordInput,
@@ -127,6 +125,7 @@ export { useGoals } from './profile/useGoals';
 export { useReminderForGoals } from './profile/useReminderForGoals';
 export { useDeleteWithUndo } from './saving/useDeleteWithUndo';
 export { useSaveOnLeaving } from './saving/useSaveOnLeaving';
+export { LoaderOverlay, LoaderOverlay as Loader } from './screen/LoaderOverlay';
 export { MainHeader } from './screen/MainHeader';
 export { NoSafeAreaBackgroundContainer } from './screen/NoSafeAreaBackgroundContainer';
 export { OnceSeen } from './screen/OnceSeen';

@@ -43,6 +43,7 @@ async function countDown() {
         <Stack.Screen name="ActivitySummary" component={Nothing} />
         <Stack.Screen name="Training" component={Nothing} />
         <Stack.Screen name="MainTab" component={Nothing} />
+        <Stack.Screen name="HelpStack" component={Nothing} />
       </Stack.Navigator>
       <BrevanoToast />
     </>,
@@ -103,6 +104,18 @@ it.each([
       sportPlan: { planType: PlanType.Run3Km, activityTitle: 'Tiros curtos', distanceInMeters: 300 },
     },
   });
+  close();
+});
+
+it('leaves the help above it free as it ends, and leads to its summary from there', async () => {
+  const { close } = await run();
+  await press('Ajuda');
+  await act(async () => watch.endExercise());
+  await passInSteps(5 * SECOND);
+  expect(route()?.name).toBe('HelpStack');
+  expect(screen.queryByLabelText('Aguarde', { includeHiddenElements: true })).toBeNull();
+  await act(async () => navigation.goBack());
+  await passUntil(() => route()?.name === 'ActivitySummary');
   close();
 });
 
