@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   // The tab bar's round button covers the page's end.
   content: { paddingTop: pixelToDP(24), paddingBottom: pixelToDP(32) },
-  row: { gap: GAP, marginBottom: GAP },
+  row: { marginHorizontal: -GAP / 2, marginBottom: GAP },
   // The last one of an odd number leaves the place beside it empty.
-  tile: { width: '50%', flexShrink: 1 },
+  tile: { width: '50%', paddingHorizontal: GAP / 2 },
 });
