@@ -55,10 +55,15 @@ export function __useRunningSportsPlanData() {
       activityErrorCode,
     },
     actions: {
-      /** Never fails: without an answer there is no plan. */
+      /** Answers whether it is known now what plan the user has. */
       async getSportPlanApi() {
         resetSportPlan();
-        await SportPlan.getSportPlanService().then(setRunningSportPlan, () => {});
+        try {
+          setRunningSportPlan(await SportPlan.getSportPlanService());
+          return true;
+        } catch {
+          return false;
+        }
       },
 
       /** Answers true once there is a template. */

@@ -55,8 +55,10 @@ describe('a running plan', () => {
 
     expect(await answered(() => plan().actions.finishRunningPlanByDate('2026-12-14'))).toBe(true);
     expect(plan().data.runningSportPlan).toBeNull();
-    await answered(plan().actions.getSportPlanApi);
+    expect(await answered(plan().actions.getSportPlanApi)).toBe(true);
     expect(plan().data.runningSportPlan).toBeNull();
+    backend.offline = true;
+    expect(await answered(plan().actions.getSportPlanApi)).toBe(false);
   });
 
   it('that the watch never got is told as a failure, and stays with the backend', async () => {

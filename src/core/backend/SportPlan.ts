@@ -17,7 +17,8 @@ export interface SportPlanRequest {
 }
 
 export const SportPlan = {
-  getSportPlanService: () => apiV4.get<RunningSportPlan>('/sportPlan').then(body),
+  /** Null for who has none. */
+  getSportPlanService: () => apiV4.get<RunningSportPlan>('/sportPlan').then(body, orWhenMissing(null)),
 
   /** What a plan would look like; nothing is kept. */
   getSportPlanTemplateService: (request: SportPlanRequest) =>

@@ -22,7 +22,7 @@ import { usePlanEnd } from './usePlanEnd';
 export function RunningSportActivity() {
   const { activityTitle, estimatedDistance, timeTotalSeconds } =
     useRoute<RouteProp<ExerciseStackParams, 'RunningSportActivity'>>().params;
-  const { isOver, isSaving, stop, abort, endDialog } = usePlanEnd(activityTitle, estimatedDistance);
+  const { isOver, isSaving, stop, goOn, abort, endDialog } = usePlanEnd(activityTitle, estimatedDistance);
   useBlockBackButtonOnFocus();
 
   return (
@@ -34,7 +34,7 @@ export function RunningSportActivity() {
         <TrainingValues />
         <HeartRateRange />
       </StyledScrollView>
-      <Controls stop={stop} />
+      <Controls stop={stop} goOn={goOn} />
       <ActivityConnectionLostModal abortAndSaveData={abort} isExerciseOver={isOver} />
       <ActivityActionModal {...endDialog} />
       <Loader isVisible={isSaving} />
@@ -45,14 +45,19 @@ export function RunningSportActivity() {
 /** Long enough to end the training of a watch that says nothing: only a paused one can be ended. */
 const TRUST = 6000;
 
-function Controls({ stop }: { stop: () => void }) {
+function Controls({ stop, goOn }: { stop: () => void; goOn: () => void }) {
   const status = useRunningSportsPlanContext(({ data }) => data.activityInfo?.status);
   const voiceEnabled = useRunningSportsPlanContext(({ data }) => data.voiceEnabled);
   const { pauseRunningPlanActivity, resumeRunningPlanActivity, voiceAssistentDisableOrEnable } =
     useRunningSportsPlanContext(actionsOf);
+  function resume() {
+    goOn();
+    resumeRunningPlanActivity();
+  }
+  const pausing = usePausing(status, pauseRunningPlanActivity, resume, TRUST);
   return (
     <ActivityActionButtons
-      {...usePausing(status, pauseRunningPlanActivity, resumeRunningPlanActivity, TRUST)}
+      {...pausing}
       stopAndSaveData={stop}
       enableVoice={voiceEnabled}
       voiceEnableOrDisable={() => voiceAssistentDisableOrEnable()}

@@ -72,6 +72,8 @@ export function usePlanEnd(activityTitle: string, estimatedDistance: number) {
       timers.cancel();
       timers.after(TIME_TO_REPORT, giveUp);
     },
+    /** The user goes on in place of the end that the watch didn't hear of. */
+    goOn: timers.cancel,
     abort() {
       forceStopRunningPlan();
       setState('lost');

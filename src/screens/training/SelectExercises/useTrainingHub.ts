@@ -26,8 +26,8 @@ export function useTrainingHub() {
     try {
       const slug = SMART_WATCH_SLUG[String(model)] ?? '';
       setSectionsByApiResponse(await WorkoutVideos.getTrainingVideos(userId ?? '', slug));
-      if (model === DEVICE_MODEL.KOVA_VESK_GPS) await getSportPlanApi();
-      return true;
+      // Whoever is offered a new plan because his own couldn't be read would lose it.
+      return model !== DEVICE_MODEL.KOVA_VESK_GPS || (await getSportPlanApi());
     } catch (error) {
       Logger.log('WorkoutVideosRunningSportPlan', String(error));
       return false;
