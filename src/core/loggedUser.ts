@@ -22,6 +22,12 @@ export interface LoggedUser {
   termsAndPolicyVersion?: string;
 }
 
+/** In whole years, if the birthday is known. */
+export function ageOf(birthday?: LoggedUser['birthday']) {
+  const born = dayjs(birthday ?? '', 'DD/MM/YYYY', true);
+  return born.isValid() ? dayjs().diff(born, 'year') : undefined;
+}
+
 /** What a watch works out calories and distances from. */
 export type BodyData = Partial<Pick<LoggedUser, 'birthday' | 'gender' | 'height' | 'weight'>>;
 

@@ -1,6 +1,6 @@
-import { dayjs } from 'ui-kit/base';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { BASE_MAX_ACTIVITY_HEART_RATE, DEFAULT_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
+import { ageOf } from '@/core/loggedUser';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from '../user';
@@ -19,17 +19,11 @@ const partsOf = ({ enabled, startHour, endHour, interval }: Monitoring) =>
 const ifWhole = (monitoring?: Monitoring) =>
   monitoring && partsOf(monitoring).every(isPresent) ? monitoring : undefined;
 
-function maxHeartRateOf(birthday?: string | null) {
-  const born = dayjs(birthday ?? '', 'DD/MM/YYYY', true);
-  return born.isValid()
-    ? BASE_MAX_ACTIVITY_HEART_RATE - dayjs().diff(born, 'year')
-    : DEFAULT_MAX_ACTIVITY_HEART_RATE;
-}
-
 /** When the watch measures the heart rate by itself, and whether it warns of the highest one for the user's age. */
 export function __useHeartRateMonitoringData() {
   const { setHeartRateAutomaticCheck, setHeartMaxInWatchSettings } = useUserSettingsContext().actions;
-  const max = maxHeartRateOf(useUserContext(({ data }) => data.loggedUser.birthday));
+  const age = ageOf(useUserContext(({ data }) => data.loggedUser.birthday));
+  const max = age === undefined ? DEFAULT_MAX_ACTIVITY_HEART_RATE : BASE_MAX_ACTIVITY_HEART_RATE - age;
   const monitoring = useWatchSetting<Monitoring>({
     name: 'heart_beat',
     initial: UNKNOWN,

@@ -1,8 +1,8 @@
-import { dayjs } from 'ui-kit/base';
 import { useModelOf } from '@/components/exercise/useActivityData';
 import { useUserContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { BASE_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
+import { ageOf } from '@/core/loggedUser';
 import type { AppActivity } from '@/exercise/AppActivity';
 
 const { SELA_SPORT, KOVA, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS } = DEVICE_MODEL;
@@ -19,16 +19,11 @@ const COUNTED_FROM_SAMPLES: readonly (DeviceModel | null)[] = [
 /** Of a user whose birthday is unknown. */
 const USUAL_AGE = 25;
 
-function ageOf(birthday?: string | null) {
-  const born = dayjs(birthday ?? '', 'DD/MM/YYYY', true);
-  return born.isValid() ? dayjs().diff(born, 'year') : USUAL_AGE;
-}
-
 /** What the card of the heart rate zones is given; nothing for an exercise without any. */
 export function useZones({ provider, bpmList, secondsDuration, heartRateZones }: AppActivity) {
   const model = useModelOf(provider);
-  const userMaxBpm =
-    BASE_MAX_ACTIVITY_HEART_RATE - ageOf(useUserContext(({ data }) => data.loggedUser.birthday));
+  const age = ageOf(useUserContext(({ data }) => data.loggedUser.birthday)) ?? USUAL_AGE;
+  const userMaxBpm = BASE_MAX_ACTIVITY_HEART_RATE - age;
   const useBpmList = COUNTED_FROM_SAMPLES.includes(model);
   const minutesOf = (zone: keyof NonNullable<typeof heartRateZones>) =>
     useBpmList ? 0 : (heartRateZones?.[zone] ?? 0) / 60;

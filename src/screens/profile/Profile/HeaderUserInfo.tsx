@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { dayjs, pixelToDP, Text, type Theme, useStyles, useTheme } from 'ui-kit/base';
+import { pixelToDP, Text, type Theme, useStyles, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import { Avatar, ClickableIcon } from '@/components';
-import type { LoggedUser } from '@/core/loggedUser';
+import { ageOf, type LoggedUser } from '@/core/loggedUser';
 
 type HeaderUserInfoProps = Partial<
   Pick<LoggedUser, 'birthday' | 'gender' | 'height' | 'name' | 'profilePicture' | 'weight'>
@@ -23,7 +23,7 @@ export function HeaderUserInfo({
   const styles = useStyles(userInfoStyles);
   const { palette } = useTheme();
   const navigation = useNavigation();
-  const age = birthday ? dayjs().diff(dayjs(birthday, 'DD/MM/YYYY'), 'year') : 0;
+  const age = ageOf(birthday) ?? 0;
   const metres = height ? (height / 100).toFixed(2).replace('.', ',') : UNKNOWN;
 
   return (
