@@ -7,7 +7,7 @@ import {
   useUserContext,
   useWatchDisplayContext,
 } from '@/container';
-import { sleep } from '@/core/async';
+import { inTime } from '@/core/async';
 import { markSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { reasonOf } from '@/core/reasonOf';
@@ -16,9 +16,6 @@ import { useUserSettingsContext } from '@/stores/userSettings';
 
 /** How long a task may keep the next one waiting: a watch may never answer. */
 const PATIENCE = 10000;
-
-const inTime = (task: Promise<unknown>) =>
-  Promise.race([task, sleep(PATIENCE).then(() => Promise.reject('Sem resposta'))]);
 
 /** Gives what the steps collected to the stores that own it. A failure ends its own task only. */
 export function useHandOver() {
@@ -67,7 +64,7 @@ export function useHandOver() {
       if (task === 'profile' || task === 'document') onUnsaved();
     };
     for (const [name, task] of Object.entries(tasks)) {
-      await inTime(task()).catch(onFailureOf(name));
+      await inTime(task(), PATIENCE).catch(onFailureOf(name));
       if (hasLeft()) return;
     }
     saveDocument().catch(onFailureOf('document'));
