@@ -2,7 +2,6 @@
 
 export {
   BrevanoActivityHeader as ActivityHeader,
-  BrevanoAnimatedInfoShow as AnimatedInfoShow,
   BrevanoAnnualHorizontalArrowPicker as AnnualHorizontalArrowPicker,
   BrevanoAvatar as Avatar,
   BrevanoAvatarPicker as AvatarPicker,
@@ -130,6 +129,7 @@ export { MainHeader } from './screen/MainHeader';
 export { NoSafeAreaBackgroundContainer } from './screen/NoSafeAreaBackgroundContainer';
 export { OnceSeen } from './screen/OnceSeen';
 export { PermissionScreen } from './screen/PermissionScreen';
+export { ProgressLines } from './screen/ProgressLines';
 export { StyledScrollView } from './screen/StyledScrollView';
 export { SettingsScreen, SettingsTitle, WhileOn } from './settings/SettingsScreen';
 export { SortingScreen } from './settings/SortingScreen';

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { AnimatedInfoShow, ProgressBar } from '@/components';
+import { ProgressBar, ProgressLines } from '@/components';
 import { SyncStep } from '@/core/constants/sync';
 
 const AT_THE_WATCH = 'Fazendo as configurações do relógio...';
@@ -24,17 +23,11 @@ function lineOf({ step, isOver, isUnsaved }: Progress) {
 
 /** Tells each step of the sync in a line and on a bar. */
 export function SyncProgressContainer(progress: Progress) {
-  const lines = useRef<{ addLine: (line: string) => void }>(null);
-  const line = lineOf(progress);
   const share = progress.step / SyncStep.COMPLETED;
-
-  useEffect(() => {
-    if (line) lines.current?.addLine(line);
-  }, [line]);
 
   return (
     <View style={styles.progress}>
-      <AnimatedInfoShow ref={lines} textItem="h1" />
+      <ProgressLines line={lineOf(progress)} textItem="h1" />
       <View
         accessible
         role="progressbar"
