@@ -1,4 +1,12 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 
 type Section = { name: string; icon?: ImageSourcePropType };
@@ -16,9 +24,15 @@ export function SectionSelect<Own extends Section>({
   onPress,
 }: SectionSelectProps<Own>) {
   const styles = useStyles(sectionStyles);
+  const strip = useRef<ScrollView>(null);
+
+  /** With the chip before it. */
+  const bringIntoSight = ({ nativeEvent }: LayoutChangeEvent) =>
+    strip.current?.scrollTo({ x: Math.max(0, nativeEvent.layout.x - pixelToDP(120)), animated: false });
+
   return (
     <View role="tablist" style={styles.row}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         {sections.map((section, index) => {
           const isSelected = index === selectedIndex;
           return (
@@ -27,6 +41,7 @@ export function SectionSelect<Own extends Section>({
               role="tab"
               aria-selected={isSelected}
               onPress={() => onPress(section, index)}
+              onLayout={isSelected ? bringIntoSight : undefined}
               style={[styles.chip, isSelected && styles.selectedChip]}
             >
               {section.icon && <Image source={section.icon} resizeMode="contain" style={styles.icon} />}
