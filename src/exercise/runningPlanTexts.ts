@@ -53,6 +53,9 @@ export function getFormattedTime(seconds: number) {
 
 export const formatEstimatedDistance = (metres?: number) => (metres ? `${metres / 1000} km` : '');
 
+/** A plan may list its days of rest too. */
+export const isTrainingDay = (day?: DayPlan): day is DayPlan => !!day?.actionContent?.length;
+
 const DAY = 'YYYY-MM-DD';
 
 /** The weeks of a plan, from Sunday to Saturday, also those without a training. */
@@ -65,3 +68,15 @@ export function getTotalWeeks(days?: DayPlan[]) {
     weeks.push({ startOfWeek: start.format(DAY), endOfWeek: start.endOf('week').format(DAY) });
   return weeks;
 }
+
+type Week = ReturnType<typeof getTotalWeeks>[number];
+
+export const isInWeek = ({ startOfWeek, endOfWeek }: Week, date: string) =>
+  startOfWeek <= date && date <= endOfWeek;
+
+/** The dates of one of the plan's weeks, each with what the plan has for it. */
+export const getDaysOfWeek = (days: DayPlan[], week?: Week) =>
+  Array.from({ length: 7 }, (_, place) => {
+    const date = dayjs(week?.startOfWeek).startOf('week').add(place, 'day').format(DAY);
+    return { date, day: days.find((day) => day.date === date) };
+  });

@@ -4,6 +4,9 @@ import { address } from './address';
 import { body, nothing, orWhenMissing } from './answers';
 import { apiV4 } from './client';
 
+/** All plans are for running. */
+export const PLAN_EXERCISE_TYPE = 2;
+
 /** What the backend makes a running plan from. */
 export interface SportPlanRequest {
   exerciseType: number;

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import type { DayPlan } from '@/bridge/records';
+import { MainButton, useGiveWay, WatchDisconnectedModal } from '@/components';
+import { usePairingContext, useRunningSportsPlanContext } from '@/container';
+import { PLAN_EXERCISE_TYPE } from '@/core/backend/SportPlan';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
+import { isTrainingDay } from '@/exercise/runningPlanTexts';
+
+/** Starts today's training; a watch that lacks the plan gets it first. */
+export function TrainingButton({ day, today }: { day?: DayPlan; today: string }) {
+  const plan = useRunningSportsPlanContext(({ data }) => data.runningSportPlan);
+  const { needSyncSportPlanOnWatch } = useRunningSportsPlanContext(actionsOf);
+  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const [isMissingOnWatch, setIsMissingOnWatch] = useState<boolean>();
+  const [isAskingForWatch, setIsAskingForWatch] = useState(false);
+  const giveWay = useGiveWay();
+
+  useEffect(() => {
+    needSyncSportPlanOnWatch().then(setIsMissingOnWatch);
+  }, [needSyncSportPlanOnWatch]);
+
+  function press() {
+    if (!plan || !day) return;
+    if (isMissingOnWatch)
+      giveWay('SyncronizingTraining', { onlyWatchData: { ...plan, exerciseType: PLAN_EXERCISE_TYPE } });
+    else if (!isConnected) setIsAskingForWatch(true);
+    else
+      giveWay('RunningSportCountdown', {
+        dayPlanContent: day,
+        planType: plan.planType,
+        plannedStartDate: today,
+      });
+  }
+
+  // A training that is done isn't done again.
+  if (day?.exerciseId) return null;
+  return (
+    <>
+      <MainButton
+        label={isMissingOnWatch ? 'Sincronizar treino' : 'Começar treino'}
+        loading={isMissingOnWatch === undefined}
+        loadingColor="fontIconBackgroundColor"
+        disabled={!isTrainingDay(day) || day.date !== today}
+        onPress={press}
+      />
+      <WatchDisconnectedModal isVisible={isAskingForWatch} closeCallback={() => setIsAskingForWatch(false)} />
+    </>
+  );
+}
