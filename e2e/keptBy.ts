@@ -9,6 +9,7 @@ interface Kept {
         user: BackendUser;
         records: {
           oxygen: object;
+          exercises: Record<string, { records: { sportPlan?: object } } | null>;
           settings: { document?: Record<string, string> };
           photoFaces?: { faces: Record<string, string | number>[] };
           trainingVideos?: Record<string, { seconds_watched: number; training_completed: boolean }>;
