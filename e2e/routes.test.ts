@@ -6,6 +6,8 @@ import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';
 import { answerVideos } from './videoPlayer';
 
+const PLAN = { exerciseType: 2, plannedStartDate: '2026-12-14', planType: 1, trainingDays: 1, userAge: 35 };
+
 /** What the screens that can't do without are opened with. */
 const PARAMS: { [Name in RouteName]?: object } = {
   NewPasswordEntry: { type: 'new-account' },
@@ -33,6 +35,11 @@ const PARAMS: { [Name in RouteName]?: object } = {
   ActivityAction: { activityTypeName: 'Corrida' },
   // Without an address: the player of a video comes from the net.
   ActivityActionVideo: { video: { link: '' } },
+  SportsPlan: { serviceAndWatchData: PLAN },
+  SyncronizingTraining: { serviceAndWatchData: PLAN },
+  RunningSportCountdown: { dayPlanContent: {}, planType: 1, plannedStartDate: '2026-12-14' },
+  RunningSportActivity: { activityTitle: 'Tiros curtos', estimatedDistance: 2500, timeTotalSeconds: 1500 },
+  WorkoutOverview: { video: { name: 'Yoga' } },
   ActivityShare: { activity: { name: 'Corrida' } },
   ChangeEmailPasswordCheck: { hasCredentials: true },
   ChangeEmailCodeConfirmation: { newEmail: 'marina@orvalen.example' },
@@ -74,6 +81,8 @@ describe('routes', () => {
   it('opens every screen of a signed-in user by its name', async () => {
     const { page, forward } = await openApp();
     await signIn(page, forward);
+    // Some screens lead on after a while, also from below others: however slow the browser is, that time doesn't come.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
     const navigators = Object.keys(signedInRoutes) as Navigator[];
     await openAll(
       page,
