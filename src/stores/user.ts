@@ -22,6 +22,9 @@ import { useUserSettingsContext } from './userSettings';
 const STRAVA_CONNECTED = 'stravaConnected';
 const LOADER_MILLISECONDS = 2000;
 
+/** Holds goals that the watch has yet to confirm. They are stored, since the app may end before it does. */
+const GOALS_OWED = 'goalsOwedToWatch';
+
 const NOBODY: Partial<LoggedUser> = {};
 
 /** Where there are no legal texts, users accept this version: the first real one is newer. */
@@ -120,6 +123,7 @@ export function useUserData() {
     setLoggedUser(NOBODY);
     setStravaConnected(false);
     applyGoals(GOALS);
+    Storage.forget(GOALS_OWED);
   }
 
   /** Does nothing for a user who has left meanwhile: as a record with one member he would count as signed in. */
@@ -155,24 +159,36 @@ export function useUserData() {
     return request;
   }
 
+  async function sendGoals(wanted: Goals) {
+    // The profile lets goals be set without a watch too.
+    if (!lastPairedDeviceModel) return;
+    await Smartwatch.setGoalsV2({
+      steps: wanted.steps_goal,
+      calories: wanted.calories_goal,
+      distance: wanted.distance_goal,
+      exerciseTimeInMinutes: wanted.exercise_time_goal,
+      movementTimeInHours: wanted.movement_time_goal,
+    });
+    if (getGoals() === wanted) Storage.forget(GOALS_OWED);
+  }
+
   async function setGoals(given: GivenGoals, saveToSettings = true, sendToWatch = true) {
     const wanted = withDefaults(given);
     applyGoals(wanted);
     if (saveToSettings) setGoalsInUserSettings(wanted).catch(() => {});
-    // The profile lets goals be set without a watch too.
-    if (sendToWatch && lastPairedDeviceModel)
-      await Smartwatch.setGoalsV2({
-        steps: wanted.steps_goal,
-        calories: wanted.calories_goal,
-        distance: wanted.distance_goal,
-        exerciseTimeInMinutes: wanted.exercise_time_goal,
-        movementTimeInHours: wanted.movement_time_goal,
-      });
+    if (!sendToWatch) return;
+    Storage.persist(GOALS_OWED, { model: lastPairedDeviceModel, goals: wanted });
+    await sendGoals(wanted);
   }
 
-  /** Some watches are where their wearer sets some of the goals. */
-  async function goalsOnWatch(): Promise<GivenGoals> {
+  /** Some watches are where their wearer sets some of the goals. What one has yet to get is newer than what it holds. */
+  async function getGoalsOnWatch(): Promise<GivenGoals> {
     if (!checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL)) return {};
+    const owed = await Storage.getJsonData<{ model: string; goals: Goals }>(GOALS_OWED).catch(() => null);
+    if (owed?.model === lastPairedDeviceModel) {
+      const { calories_goal, movement_time_goal, exercise_time_goal } = owed.goals;
+      return { calories_goal, movement_time_goal, exercise_time_goal };
+    }
     const { calories, movementTimeInHours, exerciseTimeInMinutes } = await Smartwatch.getDeviceGoals();
     return {
       calories_goal: calories,
@@ -181,13 +197,15 @@ export function useUserData() {
     };
   }
 
-  async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch?: boolean) {
+  async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch = true) {
     const movement_time_goal = settings.movement_reminder?.movementTimeGoal;
     const before = getGoals();
-    await whileSignedIn(goalsOnWatch(), async (onWatch) => {
+    await whileSignedIn(getGoalsOnWatch(), async (onWatch) => {
       // What the user has changed meanwhile is newer than this document.
       if (getGoals() !== before) return;
-      await setGoals({ ...settings, movement_time_goal, ...onWatch }, false, sendToWatch);
+      const wanted = withDefaults({ ...settings, movement_time_goal, ...onWatch });
+      applyGoals(wanted);
+      if (sendToWatch) await sendGoals(wanted);
     });
   }
 
@@ -248,6 +266,7 @@ export function useUserData() {
       updateLatestVersion,
       setGoals,
       setGoalsFromUserSettings,
+      getGoalsOnWatch,
       loadCachedGoals,
       setUserInfoOnWatch,
       getCacheStravaConnected,

@@ -236,6 +236,16 @@ describe('the settings', () => {
     await untilOver();
     expect(watch.settings.setGoalsV2).toMatchObject([{ steps: 9000 }]);
   });
+
+  it('keep the goal that was changed while the watch, which has its own, was out of reach', async () => {
+    await pair(KOVA_VESK_GPS);
+    await act(async () => watch.dropConnection());
+    await act(async () => void app.user.setGoals({ calories_goal: 800 }, false).catch(() => {}));
+    await passInSteps(SECOND);
+    await act(async () => watch.restoreConnection());
+    await app.sync();
+    expect(watch.settings.setGoalsV2).toMatchObject([{ calories: 800 }]);
+  });
 });
 
 describe('a sync', () => {

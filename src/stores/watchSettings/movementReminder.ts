@@ -1,14 +1,13 @@
 import type { WatchMovementReminder } from '@/bridge/records';
 import { inThisSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constants/movementReminder';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
-import { containerStore } from '@/core/store';
-import { usePairingContext } from '@/watch/pairing';
+import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
 import { isPresent, useWatchSetting } from './useWatchSetting';
 
@@ -29,7 +28,7 @@ const calculateStepsByHour = (steps: number = DEFAULT_GOALS.STEPS, hours = DEFAU
 
 const ifDecided = (reminder: MovementReminder) => (isPresent(reminder.onOff) ? reminder : undefined);
 
-function reminderIn(settings: UserSettings, hoursOnWatch?: number) {
+function reminderIn(settings: UserSettings, hoursOnWatch?: number | null) {
   const stored = settings.movement_reminder || DEFAULT_MOVEMENT_REMINDER;
   return ifDecided({
     ...stored,
@@ -41,7 +40,7 @@ function reminderIn(settings: UserSettings, hoursOnWatch?: number) {
 
 /** The newer models' reminder to get up, which also holds the goal of hours with movement. */
 export function __useMovementReminderData() {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const { getGoalsOnWatch } = useUserContext(actionsOf);
   const setting = useWatchSetting<MovementReminder>({
     name: 'movement_reminder',
     initial: DEFAULT_MOVEMENT_REMINDER,
@@ -57,12 +56,10 @@ export function __useMovementReminderData() {
       /** Where goals are set on the watch, the one there counts. */
       async setMovementReminderFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
         const before = setting.get();
-        const goals = checkFeatureByDevice(model, DEVICE.SET_GOALS_ON_WATCH.LABEL)
-          ? await inThisSession(Smartwatch.getDeviceGoals())
-          : undefined;
+        const onWatch = await inThisSession(getGoalsOnWatch());
         // What the user has changed meanwhile is newer than this document.
         if (setting.get() !== before) return;
-        await setting.apply(reminderIn(settings, goals?.movementTimeInHours), sendToWatch);
+        await setting.apply(reminderIn(settings, onWatch.movement_time_goal), sendToWatch);
       },
       restore: (settings: UserSettings) => setting.restore(reminderIn(settings)),
       calculateStepsByHour,
