@@ -78,6 +78,10 @@ describe('another e-mail address', () => {
     await fill(page, 'Novo email', DEMONSTRATION);
     await goOn(page);
     await page.getByText('Email escolhido já está em uso.').waitFor();
+    // The account moves, and nobody hears of it.
+    await page.evaluate(() =>
+      globalThis.simulator.backend.disturb({ path: '/user/change_email_verify', answerLost: true }),
+    );
     await moveTo(page, email);
     await signOut(page);
     await signIn(page, forward, { email, password: NEW_PASSWORD });

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { toastCustomSuccess } from 'ui-kit';
 import { useRequest } from '@/components';
 import { useProfileContext, useUserContext } from '@/container';
+import { User } from '@/core/backend/User';
 import type { ProfileStackParams } from '@/navigation/params';
 import { ChangeStep } from '../shared/ChangeStep';
 import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
@@ -15,7 +16,17 @@ export function ChangeEmailCodeConfirmation() {
   const returnToProfile = useReturnToProfile();
   const entry = useCodeEntry();
 
-  const moveAccount = async (code: string) => login(await changeEmailVerify(code));
+  async function moveAccount(code: string) {
+    try {
+      return await login(await changeEmailVerify(code));
+    } catch (failure) {
+      // When only the answer was lost the code is used up, and the account has moved.
+      const user = await User.getUserInfos().catch(() => undefined);
+      if (user?.email !== newEmail) throw failure;
+      return login(user);
+    }
+  }
+
   const request = useRequest(moveAccount, {
     onAnswer() {
       toastCustomSuccess({ title: 'E-mail alterado com sucesso!' });
