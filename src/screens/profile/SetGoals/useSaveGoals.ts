@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useGoals, useReminderForGoals } from '@/components';
 import { useMovementReminderContext, useUserContext } from '@/container';
 import { startAll } from '@/core/async';
@@ -8,17 +9,23 @@ import { useUserSettingsContext } from '@/stores/userSettings';
 /** Saves the goals that the user has edited. Those that the backend refuses reach neither the app nor the watch. */
 export function useSaveGoals() {
   const held = useGoals();
+  // Time passes until the user can't undo any more: a sync may bring goals that were set on the watch.
+  const newest = useRef(held);
   const reminderFor = useReminderForGoals();
   const { setGoals } = useUserContext(actionsOf);
   const { setMovementReminder } = useMovementReminderContext(actionsOf);
   const { setMultipleItemsInUserSettings } = useUserSettingsContext(actionsOf);
+
+  useEffect(() => {
+    newest.current = held;
+  });
 
   return async (edited: Partial<Goals>) => {
     const reminder = await reminderFor(edited);
     await setMultipleItemsInUserSettings({ ...edited, ...(reminder && { movement_reminder: reminder }) });
     // They are saved, whether the watch answers or not: it gets them with the next sync too.
     startAll([
-      () => setGoals({ ...held, ...edited }, false),
+      () => setGoals({ ...newest.current, ...edited }, false),
       () => reminder && setMovementReminder(reminder, false),
     ]);
   };
