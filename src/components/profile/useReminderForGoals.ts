@@ -1,4 +1,5 @@
-import { useMovementReminderContext } from '@/container';
+import { useMovementReminderContext, usePairingContext } from '@/container';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import type { MovementReminder } from '@/core/constants/movementReminder';
 import { actionsOf } from '@/core/store';
 import type { Goals } from '@/stores/user';
@@ -7,6 +8,7 @@ import { useGoals } from './useGoals';
 
 /** Makes the movement reminder that goes with changed goals; none when they leave it as it is. */
 export function useReminderForGoals() {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const heldGoals = useGoals();
   const heldReminder = useMovementReminderContext(({ data }) => data.movementReminder);
   const { calculateStepsByHour } = useMovementReminderContext(actionsOf);
@@ -21,7 +23,11 @@ export function useReminderForGoals() {
     const stored = await getUserSettings();
     const reminder = { ...heldReminder, ...stored.movement_reminder };
     const steps = steps_goal ?? stored.steps_goal ?? heldGoals.steps_goal;
-    const hours = movement_time_goal ?? reminder.movementTimeGoal;
+    // Hours that were set on the watch have never reached the document.
+    const { movementTimeGoal } = checkFeatureByDevice(model, DEVICE.SET_GOALS_ON_WATCH.LABEL)
+      ? heldReminder
+      : reminder;
+    const hours = movement_time_goal ?? movementTimeGoal;
     return { ...reminder, movementTimeGoal: hours, stepPerHour: calculateStepsByHour(steps, hours) };
   };
 }

@@ -1,14 +1,32 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Store, useUserContext } from '@/container';
+import { renderHook } from '@testing-library/react-native';
+import { Store, useMovementReminderContext, useUserContext } from '@/container';
 import { Login } from '@/core/backend/Login';
+import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
+import { answered } from '../../../../test/time';
 import { useSaveGoals } from './useSaveGoals';
 
-it('keeps a goal that a sync brings between the leaving and the save', async () => {
-  const { result } = renderHook(() => ({ user: useUserContext(), save: useSaveGoals() }), { wrapper: Store });
-  const { actions } = result.current.user;
-  await act(async () => actions.login(await Login.signIn('demo@orvalen.example', 'Orvalen2026')));
+const useStores = () => ({
+  user: useUserContext(),
+  movement: useMovementReminderContext(),
+  save: useSaveGoals(),
+});
+
+it('leaves alone the goals that were set on the watch, also when a sync brings them as the user leaves', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useStores, { wrapper: Store });
+  const { user, movement } = result.current;
+  await answered(async () => user.actions.login(await Login.signIn('demo@orvalen.example', 'Orvalen2026')));
+  await answered(() => movement.actions.setMovementReminder(DEFAULT_MOVEMENT_REMINDER, true, false));
+  await answered(() => simulator.watch.pair('Kova Vesk GPS'));
+  const withHoursOnWatch = { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 9 };
+  await answered(() => movement.actions.setMovementReminder(withHoursOnWatch, false, false));
+
   const { save } = result.current;
-  await act(() => actions.setGoals({ calories_goal: 900 }, false, false));
-  await act(() => save({ steps_goal: 8000 }));
+  await answered(() => user.actions.setGoals({ calories_goal: 900 }, false, false));
+  await answered(() => save({ steps_goal: 8000 }));
   expect(result.current.user.data).toMatchObject({ caloriesGoal: 900, todayStepGoal: 8000 });
+  expect(result.current.movement.data.movementReminder).toMatchObject({
+    movementTimeGoal: 9,
+    stepPerHour: 889,
+  });
 });
