@@ -119,6 +119,7 @@ it('edits the profile: undone, refused and saved, with half a kilogram that nobo
   await forward(UNDO_TIME);
   await page.getByText('Salvo com sucesso!').waitFor();
   await isClosed(page, 'EditProfile');
+  await page.waitForFunction(() => globalThis.simulator.watch.settings.setUserInfo?.[0].height === 169);
   const { user, watch } = await held(page);
   expect(user).toMatchObject({
     name: 'Marina D.',
