@@ -115,6 +115,12 @@ it('goes on after each failure, lets the user out when it fails again, and ends 
   await press('Entendi');
   expect(shows(WATCH_FAILED)).toBe(false);
 
+  // Nor is it told of again to who comes back.
+  await happens(navigation.goBack);
+  await app.show();
+  await passInSteps(SECOND);
+  expect(shows(WATCH_FAILED)).toBe(false);
+
   await press('Atualizar versão');
   await passUntil(() => shows(UP_TO_DATE));
   expect([shows('Atualização concluída!'), shows(OFFERED)]).toEqual([true, false]);

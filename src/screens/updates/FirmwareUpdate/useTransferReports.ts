@@ -13,6 +13,8 @@ const {
   FIRMWARE_UPDATE_SUCCESSFULLY,
 } = BrevanoFirmwareUpgradeStatus;
 
+const ENDS = [DOWNLOAD_FIRMWARE_ERROR, FIRMWARE_UPDATE_ERROR, FIRMWARE_UPDATE_SUCCESSFULLY];
+
 /** A transfer of which nothing is heard for so many milliseconds has failed. */
 const LONGEST_SILENCE = 5 * 60 * 1000;
 
@@ -27,12 +29,12 @@ export function useTransferReports(isAwaited: boolean, { onStart, onFailure, onS
   const follow = useEffectEvent((next: FirmwareUpdateStatus) => {
     setProgress((last) => progressAfter(last, next));
     if (next.status === DOWNLOAD_FIRMWARE_STARTED) onStart();
-    if (next.status === DOWNLOAD_FIRMWARE_ERROR) onFailure(ErrorType.Download);
-    if (next.status === FIRMWARE_UPDATE_ERROR) onFailure(ErrorType.BluetoothInProgress);
-    if (next.status !== FIRMWARE_UPDATE_SUCCESSFULLY) return;
-    // Or an update that is cut off later would be taken for this one.
+    if (!ENDS.includes(next.status)) return;
+    // Or whoever goes on with an update that was cut off would be told of this end again.
     endUpdate();
-    onSuccess();
+    if (next.status === FIRMWARE_UPDATE_SUCCESSFULLY) onSuccess();
+    else
+      onFailure(next.status === FIRMWARE_UPDATE_ERROR ? ErrorType.BluetoothInProgress : ErrorType.Download);
   });
 
   useEffect(() => {
