@@ -1,6 +1,16 @@
+import type { Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
 import { openApp, press, shows } from './harness';
 import { signIn } from './signIn';
+
+/** The phone, for a moment. */
+const lockAndUnlock = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 
 it('goes on with a firmware update that the end of the app has cut off', async () => {
   const { page, forward } = await openApp();
@@ -17,14 +27,21 @@ it('goes on with a firmware update that the end of the app has cut off', async (
   await bar.waitFor();
   // The watch has a part of it.
   while (Number(await bar.getAttribute('aria-valuenow')) < 60) await forward(500);
+  // It can't be left behind.
+  await page.goBack();
+  expect(await bar.isVisible()).toBe(true);
 
   await page.goto(new URL(page.url()).origin);
   await page.waitForFunction(() => globalThis.simulator?.watch);
   await forward(3000);
+  // Long enough ago for the app to look for its watch when its user comes back.
+  await forward(120000);
   await press(page, 'Continuar atualização');
   await shows(page, 'Nova atualização disponível');
   await press(page, 'Atualizar versão');
   await bar.waitFor();
+  while (Number(await bar.getAttribute('aria-valuenow')) < 60) await forward(500);
+  await lockAndUnlock(page);
   await forward(10000);
   await shows(page, 'Relógio atualizado!');
 

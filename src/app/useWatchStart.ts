@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { usePairingContext } from '@/container';
+import { PAIRSTATE } from '@/core/constants/watchState';
 import { Logger } from '@/core/logger';
 import { Smartwatch } from '@/watch/Smartwatch';
 
@@ -9,11 +10,13 @@ let lastStart: number | undefined;
 
 /** Wakes the watch's kit and looks for the last watch, at the start and when the user comes back after a while. */
 export function useWatchStart(appStateVisible: boolean) {
-  const { getCachePairedDeviceModel, getLastDevice, pairDevice } = usePairingContext().actions;
+  const { getLink, getCachePairedDeviceModel, getLastDevice, pairDevice } = usePairingContext().actions;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of visibility is an occasion
   useEffect(() => {
     async function start() {
+      // It is there, and waits for its firmware: to connect anew would break its update off.
+      if (getLink().pairState === PAIRSTATE.DFU) return;
       if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
       lastStart = Date.now();
       const model = await getCachePairedDeviceModel();

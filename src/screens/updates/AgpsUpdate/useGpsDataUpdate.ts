@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { toastCustomSuccess } from 'ui-kit';
 import { GENERAL_MESSAGES } from '@/components/messages';
+import { useHoldSyncs } from '@/components/updates/useHoldSyncs';
 import { useGpsUpdateContext, usePairingContext } from '@/container';
 import { useHasLasted } from '@/core/timers';
 
@@ -17,6 +18,7 @@ export function useGpsDataUpdate(isWatchAway: boolean) {
   const [stage, setStage] = useState<'idle' | 'running' | 'failed'>('idle');
   const [percentage, setPercentage] = useState(0);
   const isRunning = stage === 'running';
+  useHoldSyncs(isRunning);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it changes while an update runs
   const lastUpdate = useMemo(actions.getLastUpdate, [agpsUpdateStart]);
 

@@ -1,5 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { MainBackgroundContainer, MainHeader, ProgressModal } from '@/components';
+import {
+  MainBackgroundContainer,
+  MainHeader,
+  ProgressModal,
+  useBlockBackButtonOnFocus,
+  useCloseScreen,
+  useUnlessSyncing,
+} from '@/components';
 import type { DeviceStackParams } from '@/navigation/params';
 import { ErrorModal } from './ErrorModal';
 import { NewVersion } from './NewVersion';
@@ -10,13 +17,18 @@ import { useFirmwareUpdate } from './useFirmwareUpdate';
 /** Offers the watch's new firmware, and follows it on its way to the watch. */
 export function FirmwareUpdate() {
   const update = useFirmwareUpdate(useRoute<RouteProp<DeviceStackParams, 'FirmwareUpdate'>>().params);
+  const startUnlessSyncing = useUnlessSyncing(update.onWantToUpdate);
+  const closeScreen = useCloseScreen();
+  // A browser's back button also works under a dialog.
+  useBlockBackButtonOnFocus(() => update.isRunning || closeScreen());
+
   return (
     <MainBackgroundContainer>
       <MainHeader title="Atualizar relógio" showBackButton showHelpButton />
       {update.isAvailable ? (
         <NewVersion
           firmware={update.firmware}
-          onPress={update.onWantToUpdate}
+          onPress={startUnlessSyncing}
           isBusy={update.isChecking}
           disabled={update.isRunning}
         />

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { toastCustomSuccess } from 'ui-kit';
 import { useRequest } from '@/components';
 import { GENERAL_MESSAGES } from '@/components/messages';
+import { useHoldSyncs } from '@/components/updates/useHoldSyncs';
 import { usePairingContext, useWatchInfoContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
@@ -32,7 +33,8 @@ export function useFirmwareUpdate({
 
   const [isAvailable, setIsAvailable] = useState(hasFirmwareUpdate);
   const [dialog, setDialog] = useState<Dialog | undefined>(isUnderWay ? 'progress' : undefined);
-  const [isRunning, setIsRunning] = useState(false);
+  const [isStarted, setIsStarted] = useState(false);
+  const isRunning = isStarted || dialog === 'progress';
   const [hasStartedAgain, setHasStartedAgain] = useState(false);
 
   const check = useRequest(
@@ -75,7 +77,7 @@ export function useFirmwareUpdate({
 
   function closeDialog() {
     show();
-    setIsRunning(false);
+    setIsStarted(false);
     setHasStartedAgain(false);
   }
 
@@ -86,7 +88,7 @@ export function useFirmwareUpdate({
 
   function onConfirmUpdate() {
     showNext('progress');
-    setIsRunning(true);
+    setIsStarted(true);
   }
 
   function tryAgain() {
@@ -101,10 +103,12 @@ export function useFirmwareUpdate({
   });
 
   useEffect(() => {
-    if (!isRunning) return;
+    if (!isStarted) return;
     const timer = setTimeout(() => start(), 2 * HANDOVER);
     return () => clearTimeout(timer);
-  }, [isRunning]);
+  }, [isStarted]);
+
+  useHoldSyncs(dialog === 'progress');
 
   return {
     firmware,
