@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FirmwareUpdateStatus } from '@/bridge/records';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
-import { Firmware, type FirmwareFile, type FirmwareInfo } from '@/core/backend/Firmware';
+import { Firmware, type FirmwareFile, type FirmwareInfo, NO_NEW_FIRMWARE } from '@/core/backend/Firmware';
 import { type DeviceModel, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
@@ -51,12 +51,13 @@ export function useFirmware() {
     Storage.forget(FIRMWARE_VERSION);
   }
 
-  /** Answers what the backend offers: nothing without its answer, or when that comes too late to count. */
+  /** Answers what the backend offers: nothing when its answer comes too late to count. Fails without an answer. */
   async function checkForNewFirmware(version = getFirmwareVersion(), model = lastPairedDeviceModel) {
     const isOutdated = () => version !== getFirmwareVersion() || model !== checkedModel.current;
     const slug = SMART_WATCH_SLUG[String(model)];
     if (!model || !slug || isOutdated()) return null;
-    const offered = await Firmware.getLatestFirmwareInfoFromService(version, slug).catch(() => null);
+    const answer = Firmware.getLatestFirmwareInfoFromService(version, slug);
+    const offered = await answer.catch(() => null);
     const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
     const seen =
       isNewer && (await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null));
@@ -64,7 +65,10 @@ export function useFirmware() {
     if (offered) setFirmware(offered);
     setHasNewFirmwareVersion(isNewer);
     setShowNewFirmwareModal(isNewer && !seen);
-    return offered;
+    return answer.catch((reason) => {
+      if (reason === NO_NEW_FIRMWARE) return null;
+      throw reason;
+    });
   }
 
   const followWatch = useEffectEvent(async (version: string, model: DeviceModel | null) => {

@@ -41,6 +41,9 @@ const checkAddress = (firmwareVersion: string, smartWatchSlug: string) =>
       })
     : address('/firmwares/check_update_firmware', { firmwareVersion, smartWatchSlug });
 
+/** What the check fails with when the watch has the newest one. */
+export const NO_NEW_FIRMWARE = 'Não possui um novo firmware';
+
 export const Firmware = {
   async getLatestFirmwareInfoFromService(firmwareVersion: string, slug: string): Promise<FirmwareInfo> {
     const answer = await apiV4
@@ -49,7 +52,7 @@ export const Firmware = {
     if (answer?.status === RESPONSE_STATUS.SUCCESS)
       return { ...answer.data, size: sizeText(answer.data.size_bytes) };
     throw answer?.status === RESPONSE_STATUS.UPDATED
-      ? 'Não possui um novo firmware'
+      ? NO_NEW_FIRMWARE
       : 'Não foi possível verificar a versão do firmware';
   },
 };

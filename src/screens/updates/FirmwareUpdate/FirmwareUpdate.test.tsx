@@ -52,8 +52,8 @@ async function open(model: DeviceModel, updateStarted = false) {
     </>,
   );
   await passInSteps(2 * SECOND);
-  const { firmware } = app.now().data;
-  const params = { hasFirmwareUpdate: true, firmware, updateStarted };
+  const { firmware, hasNewFirmwareVersion } = app.now().data;
+  const params = { hasFirmwareUpdate: updateStarted || hasNewFirmwareVersion, firmware, updateStarted };
   const show = () => happens(() => navigation.dispatch(CommonActions.navigate('FirmwareUpdate', params)));
   await show();
   await passInSteps(SECOND);
@@ -148,6 +148,17 @@ it('takes five minutes of silence for a failure, and still hears of a late succe
   await says(FIRMWARE_UPDATE_SUCCESSFULLY);
   await passInSteps(SECOND);
   expect([shows(SERVER_FAILED), shows(UP_TO_DATE)]).toEqual([false, true]);
+});
+
+it('calls no watch up to date before the backend has said so', async () => {
+  backend.disturb({ path: '/firmware_sequential', status: 500, times: 2 });
+  await open(KOVA_VESK);
+  expect([shows('Não foi possível verificar se há uma nova atualização.'), shows(UP_TO_DATE)]).toEqual([
+    true,
+    false,
+  ]);
+  await press('Tentar novamente');
+  expect(shows(OFFERED)).toBe(true);
 });
 
 it('asks again where the files are, and sends a waiting watch nothing before it knows', async () => {

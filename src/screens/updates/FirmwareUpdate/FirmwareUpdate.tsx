@@ -10,8 +10,8 @@ import {
 import type { DeviceStackParams } from '@/navigation/params';
 import { ErrorModal } from './ErrorModal';
 import { NewVersion } from './NewVersion';
+import { NothingOffered } from './NothingOffered';
 import { PrecautionsModal } from './PrecautionsModal';
-import { UpToDate } from './UpToDate';
 import { useFirmwareUpdate } from './useFirmwareUpdate';
 
 /** Offers the watch's new firmware, and follows it on its way to the watch. */
@@ -33,7 +33,7 @@ export function FirmwareUpdate() {
           disabled={update.isRunning}
         />
       ) : (
-        <UpToDate />
+        <NothingOffered isJustUpdated={update.isDone} />
       )}
       <PrecautionsModal
         isVisible={update.dialog === 'precautions'}

@@ -25,13 +25,14 @@ export function useFirmwareUpdate({
   firmware: given,
 }: DeviceStackParams['FirmwareUpdate']) {
   const isUnderWay = useWatchInfoContext(({ data }) => updateStarted && data.updateStatus !== null);
+  const isOffered = useWatchInfoContext(({ data }) => data.hasNewFirmwareVersion);
   const { endUpdate } = useWatchInfoContext(actionsOf);
   const waitsForFirmware = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DFU);
   const { firmware, findFiles, send } = useOfferedFirmware(given);
   const findObstacle = useObstacle();
   const timers = useTimers();
 
-  const [isAvailable, setIsAvailable] = useState(hasFirmwareUpdate);
+  const [isDone, setIsDone] = useState(false);
   const [dialog, setDialog] = useState<Dialog | undefined>(isUnderWay ? 'progress' : undefined);
   const [isStarted, setIsStarted] = useState(false);
   const isRunning = isStarted || dialog === 'progress';
@@ -58,7 +59,7 @@ export function useFirmwareUpdate({
     onFailure: (type) => showNext({ type, mayTryAgain: !hasStartedAgain }),
     onSuccess() {
       closeDialog();
-      setIsAvailable(false);
+      setIsDone(true);
       toastCustomSuccess({ title: GENERAL_MESSAGES.updateFinished, visibilityTime: 3000 });
     },
   });
@@ -112,7 +113,9 @@ export function useFirmwareUpdate({
 
   return {
     firmware,
-    isAvailable,
+    /** A watch that waits for its firmware needs it, whatever the backend says. */
+    isAvailable: !isDone && (hasFirmwareUpdate || isOffered || waitsForFirmware),
+    isDone,
     isChecking: check.isBusy,
     isRunning,
     dialog,

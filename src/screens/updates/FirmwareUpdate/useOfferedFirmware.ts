@@ -3,7 +3,7 @@ import type { FirmwareInfo } from '@/core/backend/Firmware';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 
-/** The firmware that the screen was opened with; the store's, where that lacks the files. */
+/** The firmware that the store knows; the one that the screen was opened with, where that lacks the files. */
 export function useOfferedFirmware(given: Partial<FirmwareInfo> = {}) {
   const known = useWatchInfoContext(({ data }) => data.firmware);
   const { checkForNewFirmware, startFirmwareUpdate, updateFirmwareSequential } =
@@ -12,12 +12,16 @@ export function useOfferedFirmware(given: Partial<FirmwareInfo> = {}) {
 
   const hasFiles = ({ file_items, zipfile }: Partial<FirmwareInfo>) =>
     Boolean(comesInFiles ? file_items?.length : zipfile);
-  const firmware = hasFiles(given) || !hasFiles(known) ? given : known;
+  const firmware = hasFiles(known) ? known : given;
 
   return {
     firmware,
     /** After a restart nobody may have told yet where the files are. */
-    findFiles: async () => hasFiles(firmware) || hasFiles((await checkForNewFirmware()) ?? {}),
+    async findFiles() {
+      if (hasFiles(firmware)) return true;
+      const found = await checkForNewFirmware().catch(() => null);
+      return found !== null && hasFiles(found);
+    },
     send() {
       const { file_items = [], zipfile = '', md5 = '' } = firmware;
       if (comesInFiles) updateFirmwareSequential(file_items);
