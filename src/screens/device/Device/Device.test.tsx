@@ -1,9 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { system } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
+import { deviceConnectStates } from '@/bridge/codes';
 import { usePairingContext, useSyncHandlerContext, useUserContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import type { LoggedUser } from '@/core/loggedUser';
@@ -146,10 +148,20 @@ it.each([
   { card: 'Integrar com apps', when: 'away', opens: { screen: 'Integrations' } },
   { card: 'Alarme', when: 'syncing', says: 'Sincronizando seus dados, aguarde um momento' },
   { card: 'Atualizar GPS', when: 'syncing', opens: { screen: 'AgpsUpdate' } },
+  { card: 'Alarme', when: 'waiting for firmware' },
+  {
+    card: 'Atualizar relógio',
+    when: 'waiting for firmware',
+    opens: expect.objectContaining({ screen: 'FirmwareUpdate' }),
+  },
 ])('takes or refuses a press: %j', async ({ card, when, opens, says }) => {
   const app = await open(KOVA_VESK_GPS);
   const showToast = jest.spyOn(BrevanoCore, 'showToast').mockImplementation();
   if (when === 'away') await act(async () => watch.dropConnection());
+  if (when === 'waiting for firmware')
+    await act(async () =>
+      DeviceEventEmitter.emit('connect-state-changed', { state: deviceConnectStates.inDFU }),
+    );
   if (when === 'syncing') await act(async () => void app.now().sync.actions.startSync());
   await act(async () => fireEvent.press(screen.getByRole('button', { name: card })));
   expect(opened()).toEqual(opens);

@@ -1,6 +1,6 @@
 import { askToWaitForSync } from '@/components/leaving/useUnlessSyncing';
 import { usePairingContext, useWatchInfoContext } from '@/container';
-import { OPTIONS_LOCKED_BY_SYNC } from '@/core/capabilities';
+import { DEVICE, OPTIONS_LOCKED_BY_SYNC } from '@/core/capabilities';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 
@@ -14,6 +14,9 @@ export function useOptionLock() {
       askToWaitForSync();
       return true;
     }
-    return getLink().pairState !== PAIRSTATE.CONNECTED;
+    const { pairState } = getLink();
+    // Only the rest of its firmware brings a watch out of this state.
+    if (pairState === PAIRSTATE.DFU) return label !== DEVICE.FIRMWARE_UPDATE.LABEL;
+    return pairState !== PAIRSTATE.CONNECTED;
   };
 }
