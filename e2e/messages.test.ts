@@ -33,6 +33,8 @@ it('keeps a message after "Desfazer", deletes it for good without, and shows wha
   await message('Boas-vindas à Orvalen').waitFor({ state: 'detached' });
   await press(page, 'Voltar');
   await page.getByRole('button', { name: 'Notificações', exact: true }).waitFor();
+  // The backend hears of it a moment later.
+  await forward(1000);
 
   await page.reload();
   await forward(3000);
