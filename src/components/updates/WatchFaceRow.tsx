@@ -13,13 +13,14 @@ export type WatchFaceRowProps = {
   onPressFace: (face: WatchFace) => void;
 };
 
-/** Faces side by side, in the order of the list. */
+/** Faces side by side, in the order of the list. Only those that are seen, or nearly, are drawn and loaded. */
 export const WatchFaceRow = ({ name, faces, shape, emptyShape, onPressFace }: WatchFaceRowProps) => (
   <View role="group" aria-label={name}>
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
       data={faces}
+      windowSize={3}
       // Two files on the watch may hold the same face.
       keyExtractor={({ id, name }) => `${id} ${name}`}
       renderItem={({ item, index }) => (
@@ -31,10 +32,14 @@ export const WatchFaceRow = ({ name, faces, shape, emptyShape, onPressFace }: Wa
           onPress={() => onPressFace(item)}
         />
       )}
-      contentContainerStyle={styles.row}
+      ItemSeparatorComponent={Space}
+      contentContainerStyle={styles.faces}
     />
   </View>
 );
+
+// The list knows how wide it is, unlike a gap: the faces keep their places when those that are out of sight go.
+const Space = () => <View style={styles.space} />;
 
 /** Stands where such a row is still loading. */
 export const WatchFaceRowSkeleton = () => (
@@ -45,7 +50,11 @@ export const WatchFaceRowSkeleton = () => (
   </View>
 );
 
+const GAP = pixelToDP(8);
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(8) },
+  faces: { alignItems: 'center' },
+  space: { width: GAP },
+  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   cut: { overflow: 'hidden' },
 });
