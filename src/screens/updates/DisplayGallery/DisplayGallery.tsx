@@ -1,3 +1,17 @@
-import { ScreenPlaceholder } from '@/components/ScreenPlaceholder';
+import { MainBackgroundContainer, MainHeader } from '@/components';
+import { usePairingContext } from '@/container';
+import { FacesOfWatch } from './FacesOfWatch';
+import { useGalleryLoad } from './useGalleryLoad';
 
-export const DisplayGallery = () => <ScreenPlaceholder name="DisplayGallery" />;
+/** Where the owner of a watch chooses what it shows. */
+export function DisplayGallery() {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const isLoadingWatchFaces = useGalleryLoad(model);
+  return (
+    <MainBackgroundContainer>
+      <MainHeader title="Mostradores" showBackButton showHelpButton />
+      {/* What was chosen for one watch must not reach another. */}
+      <FacesOfWatch key={model} model={model} isLoadingWatchFaces={isLoadingWatchFaces} />
+    </MainBackgroundContainer>
+  );
+}

@@ -1,0 +1,22 @@
+import { SettingsTitle } from '@/components';
+import { useDisplayGalleryContext } from '@/container';
+import { type GalleryProps, WatchFacesCard, WatchFacesSkeleton } from './WatchFacesCard';
+
+export function FavoriteGallery({ isLoadingWatchFaces, setWatchFaceData }: GalleryProps) {
+  const favorites = useDisplayGalleryContext(({ data }) => data.favoriteDisplaysData);
+  return (
+    <>
+      <SettingsTitle>Personalizados</SettingsTitle>
+      {isLoadingWatchFaces ? (
+        <WatchFacesSkeleton />
+      ) : (
+        <WatchFacesCard
+          sectionName="Favoritos"
+          watchFaces={favorites.map(({ watchFace }) => watchFace)}
+          emptyMessage="Selecione até 10 mostradores favoritos"
+          onPressWatchFace={setWatchFaceData}
+        />
+      )}
+    </>
+  );
+}

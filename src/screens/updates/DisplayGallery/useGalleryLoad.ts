@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDisplayGalleryContext } from '@/container';
+import type { DeviceModel } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
+
+/** Has the model's faces loaded, and tells whether the screen still waits for the first of them. */
+export function useGalleryLoad(model: DeviceModel | null) {
+  const { loadCustomWatchFacesFromApi, loadGalleryDisplays } = useDisplayGalleryContext(actionsOf);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = useEffectEvent(() =>
+    Promise.allSettled([loadCustomWatchFacesFromApi(), loadGalleryDisplays()]),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another model has other faces
+  useEffect(() => {
+    let isPresent = true;
+    void load().then(() => isPresent && setIsLoading(false));
+    return () => {
+      isPresent = false;
+    };
+  }, [model]);
+
+  return isLoading;
+}
