@@ -1,14 +1,136 @@
-import type { ErrorModalType } from '@/core/constants/watchFaces';
+import { Image, StyleSheet } from 'react-native';
+import { toastCustomError } from 'ui-kit';
+import { pixelToDP, useTheme } from 'ui-kit/base';
+import { watchFaces } from '@/assetsV2/watchFaces';
+import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
+import { useDisplayGalleryContext, usePairingContext } from '@/container';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { ErrorModalType } from '@/core/constants/watchFaces';
+import { actionsOf } from '@/core/store';
 import type { WatchFace } from '@/stores/displayGallery/faces';
+import { BaseModal } from '../dialogs/BaseModal';
+import { GENERAL_MESSAGES } from '../messages';
+import { LinkText2 } from '../screen/texts';
+import { FavoriteButton } from './FavoriteButton';
+import { TransferControls } from './TransferControls';
+import { useFaceNotice } from './useFaceNotice';
+import { FAILED, type TransferFailures, useTransferDialog } from './useTransferDialog';
+import { type ScreenArea, WatchPicture } from './WatchPicture';
+
+const SCREENS: Partial<Record<string, ScreenArea>> = {
+  [DEVICE_MODEL.TARN]: { top: 65, left: 31, width: 109, height: 120, borderRadius: 15 },
+  [DEVICE_MODEL.KOVA_VESK]: { top: 63, left: 26, width: 120, height: 140, borderRadius: 15 },
+  [DEVICE_MODEL.KOVA_VESK_GPS]: { top: 77, left: 40, width: 90, height: 100, borderRadius: 15 },
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: { top: 64, left: 22, width: 126, height: 126, borderRadius: 63 },
+};
+const OTHER_SCREEN: ScreenArea = { top: 64, left: 28, width: 114, height: 114 };
+/** Where an icon stands for a face without a picture. */
+const ICON: ScreenArea = { top: 116, left: 75, width: 25, height: 25 };
+
+const FAILURES: TransferFailures = {
+  [Status.STATUS_UPLOAD_GENERIC_ERROR]: FAILED,
+  [Status.STATUS_UPLOAD_ERROR_LOW_BATTERY]: FAILED,
+  [Status.STATUS_UPLOAD_ERROR_NO_SPACE]: [ErrorModalType.NO_SPACE, 1000],
+};
 
 export type WatchFacePreviewModalProps = {
   isVisible: boolean;
   watchFaceData?: WatchFace;
   closeCallback: () => void;
   /** After a face came to the watch, or left it. */
-  onSuccess: () => void;
+  onSuccess?: () => void;
   setErrorModalType: (type: ErrorModalType) => void;
 };
 
-/** Stands in for the component, which is still to be built. */
-export const WatchFacePreviewModal = (_props: WatchFacePreviewModalProps) => null;
+/** Shows a face of the gallery on the user's watch, and what can be done with it. */
+export function WatchFacePreviewModal({
+  isVisible,
+  watchFaceData: face,
+  closeCallback,
+  onSuccess,
+  setErrorModalType,
+}: WatchFacePreviewModalProps) {
+  const bold = { fontFamily: useTheme().typography.h3.fontFamily };
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const { setGalleryWatchFace, setWatchFaceByName, deleteWatchFaceByName } =
+    useDisplayGalleryContext(actionsOf);
+  const tellSuccess = useFaceNotice();
+  const { isSending, fail, closeByUser } = useTransferDialog({
+    isVisible,
+    closeCallback,
+    setErrorModalType,
+    failures: FAILURES,
+    onSuccess,
+  });
+
+  /** What takes the watch only a moment: the dialog doesn't wait for it. */
+  async function order(command: (fileName: string) => Promise<unknown>, success: string, failure: string) {
+    closeCallback();
+    try {
+      await command(face?.name ?? '');
+      tellSuccess(success);
+      return true;
+    } catch {
+      toastCustomError({ title: failure, visibilityTime: 3000 });
+      return false;
+    }
+  }
+
+  function send() {
+    if (face?.isOnWatch || (face?.isFixed && model === DEVICE_MODEL.TARN))
+      void order(setWatchFaceByName, GENERAL_MESSAGES.sentSuccessfully, 'Erro ao enviar mostrador');
+    else setGalleryWatchFace(face);
+  }
+
+  async function remove() {
+    const { deletedSuccessfully } = GENERAL_MESSAGES;
+    if (await order(deleteWatchFaceByName, deletedSuccessfully, 'Erro ao excluir mostrador')) onSuccess?.();
+  }
+
+  return (
+    <BaseModal
+      isVisible={isVisible}
+      closeCallback={closeByUser}
+      title="Pré-visualização"
+      footerType="vertical"
+      customFooterButtons={
+        face && (
+          <>
+            {checkFeatureByDevice(model, DEVICE.FAVORITE_DISPLAY_GALLERY.LABEL) && (
+              <FavoriteButton
+                face={face}
+                model={model}
+                onFull={() => !isSending && fail([ErrorModalType.FAVORITE_MODAL_LIMIT, 500])}
+              />
+            )}
+            <TransferControls
+              label={face.isOnWatch ? 'Usar mostrador' : 'Enviar para o relógio'}
+              isSending={isSending}
+              onPress={send}
+            >
+              {face.isOnWatch && face.canBeDeleted && (
+                <LinkText2 onPress={remove} style={[styles.link, bold]}>
+                  Excluir mostrador do relógio
+                </LinkText2>
+              )}
+            </TransferControls>
+          </>
+        )
+      }
+    >
+      <WatchPicture model={model} area={face?.preview ? (SCREENS[String(model)] ?? OTHER_SCREEN) : ICON}>
+        <Image
+          source={face?.preview ? { uri: face.preview } : watchFaces.addCustomImage}
+          resizeMode="cover"
+          style={styles.face}
+        />
+      </WatchPicture>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: { width: '100%', height: '100%' },
+  link: { alignSelf: 'center', marginTop: pixelToDP(4) },
+});
