@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { pixelToDP } from 'ui-kit/base';
 import { FavoriteDisplays } from '@/components/updates/FavoriteDisplays';
 import { IntoDeviceDisplays } from '@/components/updates/IntoDeviceDisplays';
 import { usePairingContext } from '@/container';
@@ -14,5 +16,13 @@ const CARDS: Partial<Record<string, ComponentType>> = {
 /** The card of the watch's faces, for the models that have one here. */
 export function WatchFaces() {
   const Card = usePairingContext(({ data }) => CARDS[String(data.lastPairedDeviceModel)]);
-  return Card && <Card />;
+  return (
+    Card && (
+      <View style={styles.card}>
+        <Card />
+      </View>
+    )
+  );
 }
+
+const styles = StyleSheet.create({ card: { marginBottom: pixelToDP(16) } });
