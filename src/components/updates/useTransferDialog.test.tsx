@@ -77,6 +77,11 @@ const FAILURE = ErrorModalType[FAILED_DISPLAY_UPDATE];
 
 it.each<[string, () => unknown, string[]]>([
   ['the face arrives', () => {}, ['success', 'closed, sent']],
+  [
+    'it has arrived, though the watch is lost then',
+    () => setTimeout(watch.dropConnection, 6 * SECOND),
+    ['success', 'closed, sent'],
+  ],
   ['it breaks off', () => watch.failNextTransfer('sending'), ['failure', 'closed', FAILURE]],
   ['the watch is lost', () => watch.dropConnection(), ['closed', FAILURE]],
   ['Bluetooth goes off', () => watch.switchBluetooth(false), ['closed', FAILURE]],

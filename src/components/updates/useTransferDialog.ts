@@ -43,7 +43,9 @@ export function useTransferDialog(options: TransferDialogOptions) {
     setTimeout(() => setErrorModalType(type), delay);
   }
 
-  const loseWatch = useEffectEvent(() => isVisible && isSending && fail());
+  // A face that has arrived stays on the watch.
+  const isUnderWay = isSending && status !== Status.STATUS_UPLOAD_SUCCESS;
+  const loseWatch = useEffectEvent(() => isVisible && isUnderWay && fail());
   // Before the status, which is none as soon as the connection is lost.
   useEffect(() => {
     if (isWatchLost) loseWatch();
