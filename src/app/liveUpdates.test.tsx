@@ -2,7 +2,8 @@ import 'simulator/watch';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
-import { ActionType, PlanType } from '@/bridge/codes';
+import { DeviceEventEmitter } from 'react-native';
+import { ActionType, PlanType, BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { Store, useExerciseContext, useHomeContext, useRunningSportsPlanContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
@@ -142,6 +143,20 @@ describe.each([DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS])('the home ta
     // A profiler counts whatever is drawn under it: with the value's own cards gone, nothing may be left.
     await act(async () => void hideCards([STEPS, ...cards]));
     expect(await drawsOfAnAnswer()).toEqual({});
+  });
+
+  it('draws none of the faces for the progress of one on its way to the watch', async () => {
+    await openHome(model);
+    expect(screen.getByRole('button', { name: 'Mostrador 1' })).toBeOnTheScreen();
+    const report = (progress: number) =>
+      act(async () =>
+        DeviceEventEmitter.emit('face-info', { status: Status.STATUS_UPLOAD_SENDING, progress }),
+      );
+    // Their dialogs follow its phases.
+    await report(10);
+    draws = {};
+    for (const progress of [20, 30, 40]) await report(progress);
+    expect(draws).toEqual({});
   });
 });
 
