@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useExerciseContext } from '@/container';
 import { mapCoreActivityExtendedToAppActivity } from '@/exercise/history/mappers';
 import { BaseModal } from '../dialogs/BaseModal';
@@ -16,9 +17,10 @@ export type ActivityActionModalProps = {
   setModalType: (type: undefined) => void;
 };
 
-/** Tells that the exercise is over, and leads to its summary or home. */
+/** Tells that the exercise is over, and leads to its summary or home; in the help centre nobody is taken away. */
 export function ActivityActionModal({ modalType, setModalType }: ActivityActionModalProps) {
   const currentActivity = useExerciseContext(({ data }) => data.currentActivity);
+  const isFocused = useIsFocused();
   const giveWay = useGiveWay();
   const goHome = useGoHome();
 
@@ -35,7 +37,7 @@ export function ActivityActionModal({ modalType, setModalType }: ActivityActionM
 
   return (
     <BaseModal
-      isVisible={modalType !== undefined}
+      isVisible={modalType !== undefined && isFocused}
       title="Exercício finalizado"
       paragraphs={modalType && [PARAGRAPHS[modalType]]}
       footerType="vertical"

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useExerciseContext } from '@/container';
@@ -23,6 +24,7 @@ async function chooseRun(model: DeviceModel) {
       <Stack.Screen name="ActivityCountdown" component={ActivityCountdown} />
       <Stack.Screen name="ActivityStartOnWatch" component={ActivityStartOnWatch} />
       <Stack.Screen name="ActivityAction" component={Nothing} />
+      <Stack.Screen name="Help" component={Nothing} />
     </Stack.Navigator>,
   );
   return app;
@@ -96,5 +98,19 @@ it.each([
   screen.getByText(title);
   await press('Entendi');
   expect(now().activityErrorCode).toBeNull();
+  close();
+});
+
+it('tells of a lost watch only when its user is back from the help centre', async () => {
+  const { close } = await chooseRun(DEVICE_MODEL.SELA_GPS);
+  await press('Iniciar sem meta');
+  act(() => navigation.dispatch(StackActions.push('Help')));
+  await act(async () => simulator.watch.dropConnection());
+  await passInSteps(SECOND);
+  // It would lie above the help.
+  expect(screen.queryByText('Relógio desconectado', { includeHiddenElements: true })).toBeNull();
+  act(() => navigation.goBack());
+  await passInSteps(SECOND);
+  screen.getByText('Relógio desconectado');
   close();
 });

@@ -107,15 +107,19 @@ it.each([
   close();
 });
 
-it('leaves the help above it free as it ends, and leads to its summary from there', async () => {
+it.each([
+  ['ends', () => watch.endExercise(), () => route()?.name === 'ActivitySummary'],
+  ['is given up', () => watch.dropConnection(), () => screen.queryByText('Exercício finalizado')],
+])('leaves the help above it free as it %s, and leads on from there', async (_, end, isLedOn) => {
   const { close } = await run();
   await press('Ajuda');
-  await act(async () => watch.endExercise());
-  await passInSteps(5 * SECOND);
+  await act(async () => end());
+  await passInSteps(25 * SECOND);
   expect(route()?.name).toBe('HelpStack');
   expect(screen.queryByLabelText('Aguarde', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText('Exercício finalizado', { includeHiddenElements: true })).toBeNull();
   await act(async () => navigation.goBack());
-  await passUntil(() => route()?.name === 'ActivitySummary');
+  await passUntil(isLedOn);
   close();
 });
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles, useTheme } from 'ui-kit/base';
@@ -20,6 +20,7 @@ export function ActivityStartOnWatch() {
   const { activityTypeName } = useRoute<RouteProp<ExerciseStackParams, 'ActivityStartOnWatch'>>().params;
   const hasStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
   const isConnected = useIsConnected();
+  const isFocused = useIsFocused();
   const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
   if (!isConnected && !isDisconnectedVisible) setIsDisconnectedVisible(true);
   const styles = useStyles(startStyles);
@@ -52,7 +53,7 @@ export function ActivityStartOnWatch() {
       <Text role="button" onPress={closeScreen} style={styles.cancel}>
         Cancelar
       </Text>
-      <WatchDisconnectedModal isVisible={isDisconnectedVisible} />
+      <WatchDisconnectedModal isVisible={isDisconnectedVisible && isFocused} />
     </MainBackgroundContainer>
   );
 }
