@@ -58,13 +58,17 @@ it('plays a video for as long as its exercise runs, and keeps how far it came', 
   await pass(8);
   expect(await isPlaying(page)).toBe(true);
 
+  // A link may have opened a screen above it.
   await page.evaluate(() => {
+    globalThis.simulator.open('Help');
     globalThis.simulator.backend.disturb({ path: '/exercises', delay: 3000 });
     globalThis.simulator.watch.endExercise();
   });
   await pass(1);
   expect(await isPlaying(page)).toBe(false);
   await pass(5);
+  await press(page, 'Voltar');
+  await pass(1);
   expect(await isOpen(page)).toBe(false);
   // Some twelve seconds of it were seen.
   expect((await progressOf(page))?.seconds_watched).toBeGreaterThan(140);

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCloseScreen, useIsWatchAway } from '@/components';
+import { useCloseScreen, useIsWatchAway, useLeadOn } from '@/components';
 import { useExerciseContext, usePairingContext } from '@/container';
 import { type WorkoutVideo, WorkoutVideos } from '@/core/backend/WorkoutVideos';
-import { actionsOf } from '@/core/store';
+import { actionsOf, useLatestState } from '@/core/store';
 import { useTrainingVideosContext } from '@/exercise/trainingVideos';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { VideoHandle } from '@/platform/videoPage';
@@ -20,7 +20,7 @@ export function useVideoExercise(video: WorkoutVideo) {
   const player = useRef<VideoHandle>(null);
   const [isPlaying, setIsPlaying] = useState(false);
   const [position, setPosition] = useState(video.seconds_watched);
-  const isOver = useRef(false);
+  const [isOver, setIsOver, getIsOver] = useLatestState(false);
 
   const activityState = useExerciseContext(({ data }) => data.activityState);
   const trainingVideoIdRef = useExerciseContext(({ data }) => data.trainingVideoIdRef);
@@ -28,18 +28,17 @@ export function useVideoExercise(video: WorkoutVideo) {
   const isWatchAway = useIsWatchAway();
   const { checkPairingStatus } = usePairingContext(actionsOf);
   const { updateVideoStatus } = useTrainingVideosContext(actionsOf);
-  const closeScreen = useCloseScreen();
+  useLeadOn(isOver, 0, useCloseScreen());
 
   function stopAndSaveData(hasSeenAll: boolean) {
-    if (isOver.current) return;
-    isOver.current = true;
+    if (getIsOver()) return;
+    setIsOver(true);
     setIsPlaying(false);
     if (isWatchAway) {
       abortActivity();
       checkPairingStatus();
     } else stopActivity(video.id);
     updateVideoStatus(video.id, hasSeenAll ? 0 : position, hasSeenAll);
-    closeScreen();
   }
 
   useEffect(() => {
@@ -64,18 +63,18 @@ export function useVideoExercise(video: WorkoutVideo) {
     if (!isPlaying) return;
     const timer = setInterval(async () => {
       const time = await player.current?.getCurrentTime();
-      if (time === undefined || isOver.current) return;
+      if (time === undefined || getIsOver()) return;
       const second = Math.floor(time);
       setPosition(second);
       // Should one get lost, the next minute tells it.
       if (second % 60 === 0) WorkoutVideos.updateVideoSecondsWatched(video.id, second).catch(() => {});
     }, 1000);
     return () => clearInterval(timer);
-  }, [isPlaying, video.id]);
+  }, [isPlaying, video.id, getIsOver]);
 
   return {
     player,
-    isPlaying,
+    isPlaying: isPlaying && !isOver,
     play: () => isWatchAway || setIsPlaying(true),
     isWatchAway,
     position,
