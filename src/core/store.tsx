@@ -147,6 +147,3 @@ export function useLatestState<Value>(initial: Value | (() => Value)) {
   });
   return [value, set, get] as const;
 }
-
-/** Stands in for the loads and resets of a store that isn't built yet. */
-export const unbuilt = async () => {};
