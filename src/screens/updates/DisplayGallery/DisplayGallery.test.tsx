@@ -111,12 +111,13 @@ it.each<[DeviceModel, string[]]>([
   expect(headings().slice(0, titles.length + 1)).toEqual(['Mostradores', ...titles]);
 });
 
-it('shows what the store holds when the loads fail', async () => {
+it('says when the loads fail, and shows what the store holds', async () => {
   backend.disturb({ path: '/watch_', lost: true, times: 9 });
   await openLoaded(KOVA_VESK);
   expect(isWaiting()).toBe(false);
   expect(screen.getByText('Selecione seus mostradores')).toBeOnTheScreen();
   expect(headings()).not.toContain('Galeria Orvalen');
+  screen.getByText('Não foi possível carregar os mostradores.');
 });
 
 it('draws no tile again while a face is chosen and sent, and only those of a large gallery that are seen', async () => {

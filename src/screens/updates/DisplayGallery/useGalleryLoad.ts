@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { toastCustomError } from 'ui-kit';
 import { useDisplayGalleryContext } from '@/container';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
@@ -14,7 +15,12 @@ export function useGalleryLoad(model: DeviceModel | null) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another model has other faces
   useEffect(() => {
     let isPresent = true;
-    void load().then(() => isPresent && setIsLoading(false));
+    void load().then((outcomes) => {
+      if (!isPresent) return;
+      setIsLoading(false);
+      if (outcomes.some(({ status }) => status === 'rejected'))
+        toastCustomError({ title: 'Não foi possível carregar os mostradores.' });
+    });
     return () => {
       isPresent = false;
     };
