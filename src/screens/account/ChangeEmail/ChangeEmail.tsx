@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { help } from '@/assetsV2/help';
 import { MainTextInput, useRequest } from '@/components';
 import { useProfileContext, useUserContext } from '@/container';
 import { validateEmail } from '@/core/emailAddress';
 import type { ProfileStackParams } from '@/navigation/params';
 import { ChangeStep } from '../shared/ChangeStep';
+import { useEntry } from '../shared/useEntry';
 import { lastField } from '../shared/wayOn';
 
 /** Asks for the account's new address, which is sent a code. */
@@ -14,12 +14,12 @@ export function ChangeEmail() {
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParams>>();
   const { email } = useUserContext().data.loggedUser;
   const { changeEmail } = useProfileContext().actions;
-  const [newEmail, setNewEmail] = useState('');
-  const [isTaken, setIsTaken] = useState(false);
+  const entry = useEntry();
+  const newEmail = entry.typed;
 
   const request = useRequest(changeEmail, {
     onAnswer: () => navigation.navigate('ChangeEmailCodeConfirmation', { newEmail }),
-    refusals: { 400: () => setIsTaken(true) },
+    refusals: { 400: entry.refuse },
   });
   const wayOn = {
     canContinue: validateEmail(newEmail) && newEmail !== email,
@@ -37,15 +37,12 @@ export function ChangeEmail() {
         placeholder="Novo email"
         iconSource={help.email}
         input={newEmail}
-        onChange={(typed) => {
-          setNewEmail(typed);
-          setIsTaken(false);
-        }}
+        onChange={entry.enter}
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"
         autoCorrect={false}
-        hasError={isTaken}
+        hasError={entry.isRefused}
         errorText="Email escolhido já está em uso."
         {...lastField(wayOn)}
       />

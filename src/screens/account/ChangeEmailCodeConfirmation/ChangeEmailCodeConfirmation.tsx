@@ -5,7 +5,8 @@ import { useProfileContext, useUserContext } from '@/container';
 import { User } from '@/core/backend/User';
 import type { ProfileStackParams } from '@/navigation/params';
 import { ChangeStep } from '../shared/ChangeStep';
-import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
+import { CodeEntry } from '../shared/CodeEntry';
+import { useEntry } from '../shared/useEntry';
 import { useReturnToProfile } from '../shared/useReturnToProfile';
 
 /** Moves the account to the new address, once the code proves that it is the user's. */
@@ -14,7 +15,7 @@ export function ChangeEmailCodeConfirmation() {
   const { changeEmail, changeEmailVerify } = useProfileContext().actions;
   const { login } = useUserContext().actions;
   const returnToProfile = useReturnToProfile();
-  const entry = useCodeEntry();
+  const entry = useEntry();
 
   async function moveAccount(code: string) {
     try {
@@ -34,7 +35,7 @@ export function ChangeEmailCodeConfirmation() {
     },
     refusals: { 404: entry.refuse },
   });
-  const wayOn = { canContinue: entry.code !== '', onContinue: () => request.send(entry.code) };
+  const wayOn = { canContinue: entry.typed !== '', onContinue: () => request.send(entry.typed) };
 
   return (
     <ChangeStep

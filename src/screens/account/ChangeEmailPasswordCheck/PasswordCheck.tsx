@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { MainPasswordInput, useRequest } from '@/components';
 import { useAuthContext } from '@/container';
 import type { ProfileStackParams } from '@/navigation/params';
 import { ChangeStep } from '../shared/ChangeStep';
+import { useEntry } from '../shared/useEntry';
 import { lastField } from '../shared/wayOn';
 
 export function PasswordCheck() {
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParams>>();
   const { data, actions } = useAuthContext();
-  const [password, setPassword] = useState('');
-  const [isWrong, setIsWrong] = useState(false);
+  const entry = useEntry();
 
   function signIn(typed: string) {
     data.loginFlowData.current.password = typed;
@@ -20,9 +19,9 @@ export function PasswordCheck() {
 
   const request = useRequest(signIn, {
     onAnswer: () => navigation.navigate('ChangeEmail'),
-    refusals: { 401: () => setIsWrong(true) },
+    refusals: { 401: entry.refuse },
   });
-  const wayOn = { canContinue: password !== '', onContinue: () => request.send(password) };
+  const wayOn = { canContinue: entry.typed !== '', onContinue: () => request.send(entry.typed) };
 
   return (
     <ChangeStep
@@ -34,12 +33,9 @@ export function PasswordCheck() {
       <MainPasswordInput
         placeholder="Senha"
         autoComplete="current-password"
-        input={password}
-        onChange={(typed) => {
-          setPassword(typed);
-          setIsWrong(false);
-        }}
-        hasError={isWrong}
+        input={entry.typed}
+        onChange={entry.enter}
+        hasError={entry.isRefused}
         errorText="Senha incorreta."
         {...lastField(wayOn)}
       />

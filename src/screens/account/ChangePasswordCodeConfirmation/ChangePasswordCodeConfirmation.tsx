@@ -5,19 +5,20 @@ import { useRequest } from '@/components';
 import { useAuthContext, useUserContext } from '@/container';
 import type { ProfileStackParams } from '@/navigation/params';
 import { ChangeStep } from '../shared/ChangeStep';
-import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
+import { CodeEntry } from '../shared/CodeEntry';
+import { useEntry } from '../shared/useEntry';
 
 /** Asks for a code from the user's mailbox before he may choose another password. */
 export function ChangePasswordCodeConfirmation() {
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParams>>();
   const { email = '' } = useUserContext().data.loggedUser;
   const { data, actions } = useAuthContext();
-  const entry = useCodeEntry();
+  const entry = useEntry();
   const request = useRequest(actions.resetPassword, {
     onAnswer: () => navigation.navigate('ChangePassword'),
     refusals: { 404: entry.refuse },
   });
-  const wayOn = { canContinue: entry.code !== '', onContinue: () => request.send(entry.code) };
+  const wayOn = { canContinue: entry.typed !== '', onContinue: () => request.send(entry.typed) };
 
   const sendCode = () => {
     actions.resendConfirmation().catch(() => {});

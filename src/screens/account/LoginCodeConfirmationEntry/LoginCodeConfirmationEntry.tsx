@@ -5,7 +5,8 @@ import { useAuthContext } from '@/container';
 import { censorEmail } from '@/core/emailAddress';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
-import { CodeEntry, useCodeEntry } from '../shared/CodeEntry';
+import { CodeEntry } from '../shared/CodeEntry';
+import { useEntry } from '../shared/useEntry';
 import { useCodeCheck } from './useCodeCheck';
 
 const TEXTS = {
@@ -31,9 +32,9 @@ export function LoginCodeConfirmationEntry() {
   const { type } = useRoute<RouteProp<PreAuthRoutesParams, 'LoginCodeConfirmationEntry'>>().params;
   const { data, actions } = useAuthContext();
   const { email } = data.loginFlowData.current;
-  const entry = useCodeEntry();
+  const entry = useEntry();
   const request = useCodeCheck(type, entry.refuse);
-  const wayOn = { canContinue: entry.code !== '', onContinue: () => request.send(entry.code) };
+  const wayOn = { canContinue: entry.typed !== '', onContinue: () => request.send(entry.typed) };
   useBlockBackButtonOnFocus();
 
   const sendCode = () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { FieldHandle } from 'ui-kit';
 import { pixelToDP, Touchable, useTheme } from 'ui-kit/base';
@@ -11,6 +11,7 @@ import { GreyText2 } from '@/components/screen/texts';
 import { useAuthContext } from '@/container';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 import { AccountStep } from '../shared/AccountStep';
+import { useEntry } from '../shared/useEntry';
 import { lastField } from '../shared/wayOn';
 import { usePasswordSignIn } from './usePasswordSignIn';
 
@@ -18,14 +19,13 @@ export function LoginPasswordEntry() {
   const { palette } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<PreAuthRoutesParams>>();
   const { loginFlowData } = useAuthContext().data;
-  const [password, setPassword] = useState('');
-  const [isWrong, setIsWrong] = useState(false);
+  const entry = useEntry();
   const field = useRef<FieldHandle>(null);
   const request = usePasswordSignIn(() => {
-    setIsWrong(true);
+    entry.refuse();
     field.current?.focus();
   });
-  const wayOn = { canContinue: password !== '', onContinue: () => request.send(password) };
+  const wayOn = { canContinue: entry.typed !== '', onContinue: () => request.send(entry.typed) };
 
   return (
     <AccountStep
@@ -44,12 +44,9 @@ export function LoginPasswordEntry() {
       <MainPasswordInput
         placeholder="Senha"
         autoComplete="current-password"
-        input={password}
-        onChange={(typed) => {
-          setPassword(typed);
-          setIsWrong(false);
-        }}
-        hasError={isWrong}
+        input={entry.typed}
+        onChange={entry.enter}
+        hasError={entry.isRefused}
         errorText="Senha incorreta."
         forwardedRef={field}
         {...lastField(wayOn)}
