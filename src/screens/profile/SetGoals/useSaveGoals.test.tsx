@@ -18,10 +18,10 @@ it('leaves alone the goals that were set on the watch, also when a sync brings t
   await answered(async () => user.actions.login(await Login.signIn('demo@orvalen.example', 'Orvalen2026')));
   await answered(() => movement.actions.setMovementReminder(DEFAULT_MOVEMENT_REMINDER, true, false));
   await answered(() => simulator.watch.pair('Kova Vesk GPS'));
-  const withHoursOnWatch = { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 9 };
-  await answered(() => movement.actions.setMovementReminder(withHoursOnWatch, false, false));
 
   const { save } = result.current;
+  const withHoursOnWatch = { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 9 };
+  await answered(() => movement.actions.setMovementReminder(withHoursOnWatch, false, false));
   await answered(() => user.actions.setGoals({ calories_goal: 900 }, false, false));
   await answered(() => save({ steps_goal: 8000 }));
   expect(result.current.user.data).toMatchObject({ caloriesGoal: 900, todayStepGoal: 8000 });
