@@ -3,9 +3,12 @@ export const sleep = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Fails once so many milliseconds have passed without an end; the operation itself goes on. */
-export const inTime = <Result>(operation: Promise<Result>, milliseconds: number) =>
-  Promise.race([operation, sleep(milliseconds).then(() => Promise.reject<Result>('Sem resposta'))]);
+/** Fails with `reason` once so many milliseconds have passed without an end; the operation itself goes on. */
+export const inTime = <Result>(
+  operation: Result | Promise<Result>,
+  milliseconds: number,
+  reason = 'Sem resposta',
+) => Promise.race([operation, sleep(milliseconds).then(() => Promise.reject<Result>(reason))]);
 
 /** Runs at once what stands in place; for asynchronous work begun where nothing can wait. */
 export const run = <Result>(operation: () => Result) => operation();

@@ -1,5 +1,5 @@
 import { toastCustomError, toastCustomSuccess } from 'ui-kit';
-import { sleep } from '@/core/async';
+import { inTime } from '@/core/async';
 
 /** The backend answers or fails sooner, even when it has to be asked again: what takes longer waits for the watch. */
 const TIME_TO_CONFIRM = 15000;
@@ -17,18 +17,13 @@ export interface Outcome {
   isWithoutWatch?: boolean;
 }
 
-async function notConfirmed() {
-  await sleep(TIME_TO_CONFIRM);
-  throw NOT_CONFIRMED;
-}
-
 /** Does it and tells the user what became of it. It has failed when it rejects or resolves with false. */
 export async function tellOutcome(
   operation: () => unknown,
   { success, successTime = 3000, failure, onError, isWithoutWatch = false }: Outcome,
 ) {
   try {
-    const result = await (isWithoutWatch ? operation() : Promise.race([operation(), notConfirmed()]));
+    const result = await (isWithoutWatch ? operation() : inTime(operation(), TIME_TO_CONFIRM, NOT_CONFIRMED));
     if (result === false) throw undefined;
     if (success) toastCustomSuccess({ title: success, visibilityTime: successTime });
   } catch (reason) {
