@@ -3,6 +3,7 @@ export const GENERAL_MESSAGES = {
   sentSuccessfully: 'Enviado com sucesso!',
   deletedSuccessfully: 'Excluído com sucesso!',
   updateFinished: 'Atualização concluída!',
+  stayDuringUpdate: 'Não saia dessa tela ou bloqueie o seu celular durante a atualização.',
 };
 
 export const NOT_SAVED = 'Não foi possível salvar. Tente novamente.';

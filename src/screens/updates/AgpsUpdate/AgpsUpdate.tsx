@@ -9,7 +9,7 @@ import {
   useBlockBackButtonOnFocus,
   useCloseScreen,
 } from '@/components';
-import { AgpsMsgs, EpogpsMsgs } from '@/components/messages';
+import { AgpsMsgs, EpogpsMsgs, GENERAL_MESSAGES } from '@/components/messages';
 import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -57,7 +57,7 @@ export function AgpsUpdate() {
         isVisible={update.isRunning}
         title={texts.updatingTitle}
         percentage={update.percentage / 100}
-        bottomText="Não saia dessa tela ou bloqueie o seu celular durante a atualização."
+        bottomText={GENERAL_MESSAGES.stayDuringUpdate}
       />
       <ErrorModal
         errorModal={update.hasFailed ? ErrorType.Connection : ErrorType.None}

@@ -7,6 +7,7 @@ import {
   useCloseScreen,
   useUnlessSyncing,
 } from '@/components';
+import { GENERAL_MESSAGES } from '@/components/messages';
 import type { DeviceStackParams } from '@/navigation/params';
 import { ErrorModal } from './ErrorModal';
 import { NewVersion } from './NewVersion';
@@ -44,7 +45,7 @@ export function FirmwareUpdate() {
         isVisible={update.dialog === 'progress'}
         title={update.progress.title}
         percentage={update.progress.percentage / 100}
-        bottomText="Não saia dessa tela ou bloqueie o seu celular durante a atualização."
+        bottomText={GENERAL_MESSAGES.stayDuringUpdate}
       />
       <ErrorModal
         failure={typeof update.dialog === 'object' ? update.dialog : undefined}
