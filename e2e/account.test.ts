@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { openApp, press, shows } from './harness';
+import { failNext } from './failNext';
+import { fill, openApp, press, shows } from './harness';
 import { enterEmail, goOn, typeSentCode } from './signIn';
 
 const EMAIL = 'nina@orvalen.example';
@@ -9,9 +10,6 @@ const SMALL_PHONE_WITH_KEYBOARD = { width: 360, height: 340 };
 const ANY_PICTURE = join(__dirname, '..', 'src', 'assets', 'okModal.png');
 
 const signedIn = (page: Page) => page.waitForURL(/PermissionsIntro/);
-
-const fill = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text);
 
 async function choosePicture(page: Page) {
   const chooser = page.waitForEvent('filechooser');
@@ -39,9 +37,6 @@ async function enterSentCode(...code: Parameters<typeof typeSentCode>) {
   await typeSentCode(...code);
   await goOn(code[0]);
 }
-
-const failNext = (page: Page, path: string) =>
-  page.evaluate((asked) => globalThis.simulator.backend.disturb({ path: asked, status: 500 }), path);
 
 const LATE = 4000;
 

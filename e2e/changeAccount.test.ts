@@ -1,15 +1,12 @@
 import type { Page } from 'playwright-core';
 import { deletedCategory } from '@/bridge/codes';
 import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
+import { fill, openApp, press, shows } from './harness';
 import { keptBy } from './keptBy';
 import { goOn, signIn, typeSentCode } from './signIn';
 
 const DEMONSTRATION = 'demo@orvalen.example';
 const NEW_PASSWORD = 'segredo123';
-
-const fill = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text);
 
 async function openProfile(page: Page) {
   await page.evaluate(() => globalThis.simulator.open('Profile'));

@@ -1,24 +1,13 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
+import { failNext } from './failNext';
+import { fill, press, shows } from './harness';
 import { keptBy } from './keptBy';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
+import { openWithWatch } from './openWithWatch';
 
 const UNDO_TIME = 3000;
 const PICTURES = join(__dirname, '..', 'src', 'assetsV2', 'help');
-
-async function openWithWatch() {
-  const app = await openApp({ time: '2026-12-17T15:40:00-03:00' });
-  const { page, forward } = app;
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
-  await awaitSync(page, forward);
-  return app;
-}
 
 async function open(page: Page, route: 'EditProfile' | 'SetGoals') {
   await page.evaluate((name) => globalThis.simulator.open(name), route);
@@ -37,7 +26,7 @@ async function raise(page: Page, card: string, unit: string) {
 
 async function rename(page: Page, name: string) {
   await press(page, 'Editar nome');
-  await page.getByRole('textbox', { name: 'Nome' }).fill(name);
+  await fill(page, 'Nome', name);
   await press(page, 'Salvar');
 }
 
@@ -55,9 +44,6 @@ async function nextPicture(page: Page, last?: string) {
   }, last);
   return String(await address.jsonValue());
 }
-
-const failNext = (page: Page, path: string) =>
-  page.evaluate((asked) => globalThis.simulator.backend.disturb({ path: asked, status: 500 }), path);
 
 async function held(page: Page) {
   const { accounts } = await keptBy(page, 'backend');

@@ -13,7 +13,7 @@ const lockAndUnlock = (page: Page) =>
   });
 
 it('goes on with a firmware update that the end of the app has cut off', async () => {
-  const { page, forward } = await openApp();
+  const { page, forward, restart } = await openApp();
   const bar = page.getByRole('progressbar');
   await signIn(page, forward);
   await press(page, 'Conectar depois');
@@ -31,8 +31,7 @@ it('goes on with a firmware update that the end of the app has cut off', async (
   await page.goBack();
   expect(await bar.isVisible()).toBe(true);
 
-  await page.goto(new URL(page.url()).origin);
-  await page.waitForFunction(() => globalThis.simulator?.watch);
+  await restart();
   await forward(3000);
   // Long enough ago for the app to look for its watch when its user comes back.
   await forward(120000);

@@ -1,17 +1,12 @@
-import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
+import { press, shows } from './harness';
+import { openWithWatch } from './openWithWatch';
 
 it('brings the watch its GPS data, at the second attempt', async () => {
-  const { page, forward, picture } = await openApp({ time: '2026-12-20T10:00:00-03:00' });
+  const { page, forward, picture } = await openWithWatch({
+    model: 'Orvalen Kova GPS',
+    time: '2026-12-20T10:00:00-03:00',
+  });
   const lastUpdate = () => page.getByText('Última atualização:').textContent();
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova GPS'));
-  await awaitSync(page, forward);
-
   await page.evaluate(() => globalThis.simulator.open('AgpsHelp'));
   // The watch gets its first files by itself.
   await forward(60000);

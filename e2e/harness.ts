@@ -62,16 +62,19 @@ export async function openApp({ path = '/', time, holdsTime, phone, ...options }
   if (holdsTime) await page.clock.pauseAt(time ?? Date.now());
   if (phone)
     await page.addInitScript((own) => Object.assign(globalThis, { simulator: { phone: own } }), phone);
-  await page.goto(`${server.address}${path}`);
-  // The app has been loaded under its splash, or the phone's frame is there.
-  if (options.javaScriptEnabled !== false)
-    await page.waitForFunction(
-      () =>
-        Object.keys(globalThis.simulator ?? {}).some((name) => name !== 'phone') ||
-        document.querySelector('iframe'),
-    );
+
+  async function start(at: string) {
+    await page.goto(`${server.address}${at}`);
+    // The app has been loaded under its splash, or the phone's frame is there.
+    if (options.javaScriptEnabled !== false)
+      await page.waitForFunction(() => globalThis.simulator?.watch || document.querySelector('iframe'));
+  }
+
+  await start(path);
   return {
     page,
+    /** Ends the app and starts it anew, at the splash. */
+    restart: () => start('/'),
     /** Lets the app's time pass at once, with everything that is due in it. */
     forward: (milliseconds: number) => page.clock.runFor(milliseconds),
     /** Writes a picture of the screen to look at. */
@@ -84,6 +87,10 @@ export async function openApp({ path = '/', time, holdsTime, phone, ...options }
 
 /** Presses the button of this name, as soon as it can be pressed: a dialog takes no press in its first moments. */
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Writes the text into the field of this name, in place of what it held. */
+export const fill = (page: Page, field: string, text: string) =>
+  page.getByRole('textbox', { name: field, exact: true }).fill(text);
 
 /** Waits for the screen or dialog with this heading. */
 export const shows = (page: Page, heading: string | RegExp) =>

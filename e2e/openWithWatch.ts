@@ -17,6 +17,13 @@ export async function openWithWatch({ model = 'Kova Vesk GPS', ...options }: Opt
   await awaitSync(page, forward);
   return {
     ...app,
+    /** Starts the app anew, and waits until it has found its watch and synced it. */
+    async restartAndSync() {
+      await app.restart();
+      await forward(3000);
+      await page.waitForURL(/MainTab/);
+      await awaitSync(page, forward);
+    },
     /** Second by second, for what the watch reports each second. */
     async pass(seconds: number) {
       for (let second = 0; second < seconds; second += 1) {

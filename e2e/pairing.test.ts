@@ -19,7 +19,7 @@ async function openChoiceOfModel() {
     LOCATION: DENIED,
     CAMERA: DENIED,
   };
-  const { page, forward } = await openApp({ phone: { permissions } });
+  const { page, forward, restart } = await openApp({ phone: { permissions } });
   const route = () => page.evaluate(() => globalThis.simulator.currentRoute());
 
   async function press(name: string | RegExp) {
@@ -83,8 +83,7 @@ async function openChoiceOfModel() {
   }
 
   async function restartAndSync() {
-    await page.goto(new URL(page.url()).origin);
-    await page.waitForFunction(() => globalThis.simulator.watch);
+    await restart();
     await page.evaluate(() => {
       globalThis.simulator.phone = undefined;
       globalThis.simulator.watch.restoreConnection();

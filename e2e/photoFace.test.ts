@@ -1,11 +1,9 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
+import { press, shows } from './harness';
 import { keptBy } from './keptBy';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
+import { openWithWatch } from './openWithWatch';
 
 const PHOTO = join(__dirname, '..', 'src', 'assetsV2', 'share', 'mapBackground.png');
 const YELLOW = '#FFD700';
@@ -36,17 +34,12 @@ async function pointsOf(picture: unknown) {
 }
 
 it('makes a watch face of a photo, finds it again after a restart, and deletes it', async () => {
-  const { page, forward, picture } = await openApp({ time: '2026-12-17T15:40:00-03:00' });
+  const { page, forward, restartAndSync, picture } = await openWithWatch();
   const untilShown = async (text: string) => {
     const shown = page.getByText(text, { exact: true });
     for (let passed = 0; passed < 20000 && !(await shown.isVisible()); passed += 500) await forward(500);
     await shown.waitFor();
   };
-  await signIn(page, forward);
-  await putOffPrompts(page);
-  await press(page, 'Conectar depois');
-  await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
-  await awaitSync(page, forward);
 
   await openGallery(page);
   await slot(page, 2).click();
@@ -71,10 +64,7 @@ it('makes a watch face of a photo, finds it again after a restart, and deletes i
   expect((await pointsOf(face?.user_image_url)).includes(clockColor)).toBe(false);
   expect((await pointsOf(face?.preview_image_url)).includes(clockColor)).toBe(true);
 
-  await page.reload();
-  await forward(3000);
-  await page.waitForURL(/MainTab/);
-  await awaitSync(page, forward);
+  await restartAndSync();
   await openGallery(page);
   await slot(page, 2).locator(`img[src="${face?.user_image_url}"]`).waitFor({ state: 'attached' });
   await slot(page, 2).click();

@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
 import { type Navigator, ROUTES, type RouteName } from '@/core/routes';
-import { awaitSync } from './awaitSync';
-import { openApp, press } from './harness';
-import { putOffPrompts } from './putOffPrompts';
+import { openApp } from './harness';
+import { openWithWatch } from './openWithWatch';
 import { signIn } from './signIn';
 import { answerVideos } from './videoPlayer';
 
@@ -91,12 +90,7 @@ describe('routes', () => {
   });
 
   it("opens every screen of a watch's owner by its name", async () => {
-    const { page, forward } = await openApp();
-    await signIn(page, forward);
-    await putOffPrompts(page);
-    await press(page, 'Conectar depois');
-    await page.evaluate(() => globalThis.simulator.watch.pair('Kova Vesk GPS'));
-    await awaitSync(page, forward);
+    const { page } = await openWithWatch();
     await openAll(page, OF_A_WATCH);
   });
 });

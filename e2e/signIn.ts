@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { press } from './harness';
+import { fill, press } from './harness';
 
 type Forward = (milliseconds: number) => Promise<void>;
 
@@ -14,14 +14,14 @@ export async function enterEmail(page: Page, forward: Forward, email: string) {
   // The splash.
   await forward(3000);
   await press(page, 'Continuar com e-mail');
-  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await fill(page, 'Email', email);
   await goOn(page);
 }
 
 /** Signs in as a person would after the start of the app, and waits until the signed-in routes show. */
 export async function signIn(page: Page, forward: Forward, { email, password } = DEMONSTRATION) {
   await enterEmail(page, forward, email);
-  await page.getByRole('textbox', { name: 'Senha' }).fill(password);
+  await fill(page, 'Senha', password);
   await goOn(page);
   await page.waitForURL(/MainTab|FirstPermissionsStack/);
 }
@@ -35,5 +35,5 @@ export async function typeSentCode(page: Page, email: string, lastCode?: string)
     },
     { email, lastCode },
   );
-  await page.getByRole('textbox', { name: 'Código de confirmação' }).fill(String(await sent.jsonValue()));
+  await fill(page, 'Código de confirmação', String(await sent.jsonValue()));
 }

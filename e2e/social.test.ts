@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { openApp, press, shows } from './harness';
+import { fill, openApp, press, shows } from './harness';
 import { goOn, signIn } from './signIn';
 
 type Provider = 'Google' | 'Apple';
@@ -14,7 +14,7 @@ async function openLogin() {
 /** Goes to the provider, and answers there. */
 async function signInWith(page: Page, provider: Provider, answer: string, email?: string) {
   await press(page, `Entrar com ${provider}`);
-  if (email) await page.getByRole('textbox', { name: 'E-mail' }).fill(email);
+  if (email) await fill(page, 'E-mail', email);
   await press(page, answer);
 }
 
@@ -33,8 +33,8 @@ describe('sign-in with Google', () => {
     await picture('terms-acceptance');
     await press(page, 'Continuar');
 
-    await page.getByRole('textbox', { name: 'Senha', exact: true }).fill('Caio2026');
-    await page.getByRole('textbox', { name: 'Confirmar Senha' }).fill('Caio2026');
+    await fill(page, 'Senha', 'Caio2026');
+    await fill(page, 'Confirmar Senha', 'Caio2026');
     await goOn(page);
     await shows(page, 'Conecte o relógio com o aplicativo!');
   });

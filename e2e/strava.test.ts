@@ -1,3 +1,4 @@
+import { failNext } from './failNext';
 import { openApp, press, shows } from './harness';
 import { signIn } from './signIn';
 
@@ -26,7 +27,7 @@ it('links Strava with the account, and says so when the link could not be ended'
   await shows(page, 'Você está conectado ao Strava');
   await picture('strava-linked');
 
-  await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/stravaToken', status: 500 }));
+  await failNext(page, '/stravaToken');
   await press(page, 'Desconectar');
   await isTold('Erro ao conectar-se ao Strava');
 

@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { awaitSync } from './awaitSync';
 import { press, shows } from './harness';
 import { keptBy } from './keptBy';
 import { openWithWatch } from './openWithWatch';
@@ -106,8 +105,8 @@ it.each([
 });
 
 it('goes on after a restart with a video that was left halfway', async () => {
-  const { page, forward, pass } = await openWithWatch();
-  await answerVideos(page, PLAYER);
+  const { page, pass, restartAndSync } = await openWithWatch();
+  await answerVideos(page);
 
   async function openLesson() {
     await page.getByRole('tab', { name: 'Exercícios' }).click();
@@ -124,10 +123,7 @@ it('goes on after a restart with a video that was left halfway', async () => {
   await pass(3);
   await shows(page, 'Treine com a orvalen');
 
-  await page.reload();
-  await page.waitForFunction(() => globalThis.simulator?.watch);
-  await forward(3000);
-  await awaitSync(page, forward);
+  await restartAndSync();
   await openLesson();
   await press(page, 'Continuar Prática');
   await pass(6);

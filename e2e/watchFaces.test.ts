@@ -1,24 +1,7 @@
 import type { Page } from 'playwright-core';
-import type { DeviceModel } from '@/core/constants/deviceModels';
 import { awaitSync } from './awaitSync';
-import { openApp, press, shows } from './harness';
-import { putOffPrompts } from './putOffPrompts';
-import { signIn } from './signIn';
-
-type App = Awaited<ReturnType<typeof openApp>>;
-
-const pair = (page: Page, model: DeviceModel) =>
-  page.evaluate((name) => globalThis.simulator.watch.pair(name), model);
-
-async function openWith(model: DeviceModel) {
-  const app = await openApp();
-  await signIn(app.page, app.forward);
-  await putOffPrompts(app.page);
-  await press(app.page, 'Conectar depois');
-  await pair(app.page, model);
-  await awaitSync(app.page, app.forward);
-  return app;
-}
+import { press, shows } from './harness';
+import { openWithWatch } from './openWithWatch';
 
 /** The faces below this title on the screen that is seen, also while a dialog hides it from screen readers. */
 const faces = (page: Page, title: string) =>
@@ -42,21 +25,11 @@ async function choose(page: Page, title: string, place: number) {
   await shows(page, 'Pré-visualização');
 }
 
-/** Starts the app anew, and waits until the watch was found and synced. */
-async function restart({ page, forward }: App, meanwhile?: () => Promise<unknown>) {
-  await page.goto(new URL(page.url()).origin);
-  await page.waitForFunction(() => globalThis.simulator?.watch);
-  await meanwhile?.();
-  await forward(3000);
-  await awaitSync(page, forward);
-}
-
 const openGallery = (page: Page) => page.evaluate(() => globalThis.simulator.open('DisplayGallery'));
 
 describe('watch faces', () => {
   it('reach the watch until it is full, are found there after a restart, and leave it', async () => {
-    const app = await openWith('Kova Vesk GPS');
-    const { page, forward, picture } = app;
+    const { page, forward, restartAndSync, picture } = await openWithWatch();
     const ON_WATCH = 'Mostradores do relógio';
     await has(page, ON_WATCH, 4);
     await openGallery(page);
@@ -77,7 +50,7 @@ describe('watch faces', () => {
     await picture('watch-full');
     await press(page, 'Entendi');
 
-    await restart(app);
+    await restartAndSync();
     await has(page, ON_WATCH, 8);
     await choose(page, ON_WATCH, 8);
     await picture('watch-face');
@@ -88,8 +61,9 @@ describe('watch faces', () => {
   });
 
   it('stay favourites over a restart and a sync without the gallery, and only for their watch', async () => {
-    const app = await openWith('Orvalen Tarn');
-    const { page, forward, picture } = app;
+    const { page, forward, restart, restartAndSync, picture } = await openWithWatch({
+      model: 'Orvalen Tarn',
+    });
     const FAVORITES = 'Mostradores Favoritos';
     await openGallery(page);
     for (const place of [2, 3]) {
@@ -98,16 +72,17 @@ describe('watch faces', () => {
       await picture('favorite-watch-face');
       await press(page, 'Fechar');
     }
-    await restart(app);
+    await restartAndSync();
     await has(page, FAVORITES, 2);
-    await restart(app, () =>
-      page.evaluate(() =>
-        globalThis.simulator.backend.disturb({ path: '/watch_faces', status: 500, times: 99 }),
-      ),
+    await restart();
+    await page.evaluate(() =>
+      globalThis.simulator.backend.disturb({ path: '/watch_faces', status: 500, times: 99 }),
     );
+    await forward(3000);
+    await awaitSync(page, forward);
     await has(page, FAVORITES, 2);
     await page.evaluate(() => globalThis.simulator.backend.recover());
-    await pair(page, 'Orvalen Kova GPS');
+    await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova GPS'));
     await forward(1000);
     await page.getByText('Selecione até 10 mostradores favoritos').waitFor();
   });
