@@ -4,10 +4,9 @@ import { kitGeneralAssets } from '../../assets/general';
 import { pixelToDP, Text, useTheme } from '../../base';
 import { CardFrame } from '../../health/cards/CardFrame';
 import { useGliding } from '../../health/useGliding';
-import { BrevanoLinePercentage } from './BrevanoLinePercentage';
+import { BrevanoLinePercentage, percentOfOne } from './BrevanoLinePercentage';
 
 const HIGHEST = 220;
-const PERCENT = 0.45;
 
 export type BrevanoGoalHeartLineCardProps = {
   /** The heart rate now, and the range to keep it in. */
@@ -21,7 +20,7 @@ export type BrevanoGoalHeartLineCardProps = {
 /** Where the heart rate lies, over the range that it should lie in. */
 export function BrevanoGoalHeartLineCard({ bpm, text, startValue, endValue }: BrevanoGoalHeartLineCardProps) {
   const { typography } = useTheme();
-  const position = useGliding(bpm * PERCENT, 0);
+  const position = useGliding(bpm * percentOfOne(HIGHEST), 0);
   const place = useAnimatedStyle(() => ({ left: `${position.get()}%` }));
   return (
     <CardFrame>

@@ -15,6 +15,9 @@ export type BrevanoLinePercentageProps = {
   isShowValue?: boolean;
 };
 
+/** How many per cent of the line a value of one takes. */
+export const percentOfOne = (maxValue: number) => Math.round(10000 / maxValue) / 100;
+
 /** A line from 0 to a greatest value, with a segment that slides and stretches to its place. */
 export function BrevanoLinePercentage({
   maxValue = 100,
@@ -26,7 +29,7 @@ export function BrevanoLinePercentage({
   isShowValue = false,
 }: BrevanoLinePercentageProps) {
   const { palette, typography } = useTheme();
-  const percent = Math.round(10000 / maxValue) / 100;
+  const percent = percentOfOne(maxValue);
   const start = useGliding(startValue * percent, 0);
   const length = useGliding((endValue - startValue) * percent, 0);
   const place = useAnimatedStyle(() => ({ marginLeft: `${start.get()}%`, width: `${length.get()}%` }));
