@@ -1,16 +1,12 @@
 import type { Page } from 'playwright-core';
-import { awaitSync } from './awaitSync';
 import { openApp } from './harness';
+import { openWithWatch } from './openWithWatch';
 import { signIn } from './signIn';
 
-/** With a watch that has the newest firmware, after the sync that its pairing starts. */
+/** With a watch that has the newest firmware. */
 async function openHome(options?: Parameters<typeof openApp>[0]) {
-  const app = await openApp({ time: '2026-12-17T15:40:00-03:00', ...options });
+  const app = await openWithWatch({ model: 'Orvalen Kova', ...options });
   const { page, forward } = app;
-  await signIn(page, forward);
-  await page.evaluate(() => globalThis.simulator.open('Home'));
-  await page.evaluate(() => globalThis.simulator.watch.pair('Orvalen Kova'));
-  await awaitSync(page, forward);
   await barOf(page).waitFor({ state: 'detached' });
 
   /** What the bar shows from now until it goes, which must be within a minute. */
@@ -89,17 +85,29 @@ describe('the home screen', () => {
     expect(await followBar()).toEqual(WHOLE_SYNC);
   });
 
-  it('tells that Bluetooth is off, and has the watch back once it is on', async () => {
+  it('tells that there is no network, or no Bluetooth, and has the watch back once that is on', async () => {
     const { page } = await openHome();
-    const banner = buttonOf(page, /Seu bluetooth não está ativado/);
+    const offlineBanner = page.getByText('Dados salvos no aplicativo.');
+    // Only in words: a picture that can't be loaded would be told on the console.
+    const setOnline = (isOnline: boolean) =>
+      page.evaluate((value) => {
+        Object.defineProperty(navigator, 'onLine', { value, configurable: true });
+        dispatchEvent(new Event(value ? 'online' : 'offline'));
+      }, isOnline);
+    await setOnline(false);
+    await offlineBanner.waitFor();
+    await setOnline(true);
+    await offlineBanner.waitFor({ state: 'detached' });
+
+    const bluetoothBanner = buttonOf(page, /Seu bluetooth não está ativado/);
     await page.evaluate(() => globalThis.simulator.watch.switchBluetooth(false));
     await buttonOf(page, 'Bluetooth desconectado').waitFor();
     await pullByMouse(page, 160);
     expect(await barOf(page).count()).toBe(0);
 
-    await banner.click();
+    await bluetoothBanner.click();
     await buttonOf(page, 'Conectado').waitFor();
-    expect(await banner.count()).toBe(0);
+    expect(await bluetoothBanner.count()).toBe(0);
     await pullByMouse(page, 160);
     await barOf(page).waitFor();
   });
@@ -111,21 +119,6 @@ describe('the home screen', () => {
     await forward(5000);
     await buttonOf(page, 'Fechar').click({ timeout: 5000 });
     expect(await buttonOf(page, /Seu bluetooth não está ativado/).count()).toBe(0);
-  });
-
-  it('tells while there is no network', async () => {
-    const { page } = await openHome();
-    const banner = page.getByText('Dados salvos no aplicativo.');
-    // Only in words: a picture that can't be loaded would be told on the console.
-    const setOnline = (isOnline: boolean) =>
-      page.evaluate((value) => {
-        Object.defineProperty(navigator, 'onLine', { value, configurable: true });
-        dispatchEvent(new Event(value ? 'online' : 'offline'));
-      }, isOnline);
-    await setOnline(false);
-    await banner.waitFor();
-    await setOnline(true);
-    await banner.waitFor({ state: 'detached' });
   });
 
   it("keeps the browser's way back after a step to the screens from before the sign-in", async () => {
