@@ -16,15 +16,15 @@ type SwipeToDeleteProps = {
 
 /** Lets a card be dragged to the left, off the button that deletes it. */
 export function SwipeToDelete({ deletion, borderRadius, testID, children }: SwipeToDeleteProps) {
-  const row = useRef<SwipeableMethods>(null);
+  const swipeable = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const isBare = isOpen && !deletion;
+  const hasLostItsButton = isOpen && !deletion;
   useEffect(() => {
-    if (isBare) row.current?.close();
-  }, [isBare]);
+    if (hasLostItsButton) swipeable.current?.close();
+  }, [hasLostItsButton]);
   return (
     <Swipeable
-      ref={row}
+      ref={swipeable}
       testID={testID}
       friction={2}
       rightThreshold={100}
