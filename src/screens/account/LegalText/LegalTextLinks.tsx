@@ -1,43 +1,38 @@
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { Loader, useRequest } from '@/components';
-import { SignUpMessages } from '@/components/messages';
+import { Loader } from '@/components';
+import { LEGAL_TITLES, type TitledText, useLegalText } from '@/components/help/useLegalText';
 import { GreyText2, LinkText2 } from '@/components/screen/texts';
-import { useAuthContext } from '@/container';
 import { CONSENT, PRIVACY, TERMS } from '@/core/constants/account';
 
-const TEXTS = [
-  { kind: TERMS, title: SignUpMessages.useTerms, next: ', ' },
-  { kind: CONSENT, title: SignUpMessages.consentTerms, next: ' e ' },
-  { kind: PRIVACY, title: SignUpMessages.privacyPolicies, next: '' },
+const LINKS = [
+  { kind: TERMS, next: ', ' },
+  { kind: CONSENT, next: ' e ' },
+  { kind: PRIVACY, next: '' },
 ] as const;
 
 export type LegalTextLinksProps = {
   /** The sentence that they stand in; there their names are written small. */
   sentence?: { before: string; after: string };
   /** Shows a text that has been fetched; one that can't be had shows nothing. */
-  onOpen: (legalText: { title: string; text: string }) => void;
+  onOpen: (legalText: TitledText) => void;
   style?: StyleProp<TextStyle>;
 };
 
 /** A line with a link to each of the three legal texts. */
 export function LegalTextLinks({ sentence, onOpen, style }: LegalTextLinksProps) {
-  const { getLegalTexts } = useAuthContext().actions;
-  const { send, isBusy } = useRequest(
-    async ({ kind, title }: (typeof TEXTS)[number]) => ({ title, text: await getLegalTexts(kind) }),
-    { onAnswer: onOpen },
-  );
+  const { send, isBusy } = useLegalText(onOpen);
 
   return (
     <>
       <GreyText2 style={style}>
         {sentence?.before}
-        {TEXTS.map((link) => (
-          <Fragment key={link.kind}>
-            <LinkText2 onPress={() => send(link)}>
-              {sentence ? link.title.toLowerCase() : link.title}
+        {LINKS.map(({ kind, next }) => (
+          <Fragment key={kind}>
+            <LinkText2 onPress={() => send(kind)}>
+              {sentence ? LEGAL_TITLES[kind].toLowerCase() : LEGAL_TITLES[kind]}
             </LinkText2>
-            {link.next}
+            {next}
           </Fragment>
         ))}
         {sentence?.after}
