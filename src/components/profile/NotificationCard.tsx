@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { offerToScreenReader, BrevanoPressableShadowing as PressableShadowing } from 'ui-kit';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
-import { redirectApp } from '@/core/redirectApp';
+import { openPage } from '../help/openPage';
 import { SwipeableDelete } from './SwipeableDelete';
 
 export type NotificationCardProps = {
@@ -50,7 +50,7 @@ export function NotificationCard({
           {message}
         </View>
       ) : (
-        <PressableShadowing role="link" {...frame} onPress={() => link && redirectApp(link).catch(() => {})}>
+        <PressableShadowing role="link" {...frame} onPress={() => openPage(link)}>
           {message}
         </PressableShadowing>
       )}

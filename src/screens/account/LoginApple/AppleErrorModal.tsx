@@ -1,5 +1,5 @@
 import { BaseModal } from '@/components';
-import { redirectApp } from '@/core/redirectApp';
+import { openPage } from '@/components/help/openPage';
 
 const ACCOUNT_PAGE = 'https://appleid.apple.com/account/manage';
 
@@ -16,7 +16,7 @@ export const AppleErrorModal = ({ isVisible, onClose }: AppleErrorModalProps) =>
     footerType="vertical"
     primaryButtonLabel="Acessar link"
     onPressPrimaryButton={() => {
-      redirectApp(ACCOUNT_PAGE).catch(() => {});
+      openPage(ACCOUNT_PAGE);
       onClose();
     }}
     secondaryButtonLabel="Mais tarde"
