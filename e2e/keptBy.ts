@@ -12,6 +12,7 @@ interface Kept {
           exercises: Record<string, { records: { sportPlan?: object } } | null>;
           settings: { document?: Record<string, string> };
           photoFaces?: { faces: Record<string, string | number>[] };
+          inbox?: { notifications: { status: string }[] };
           trainingVideos?: Record<string, { seconds_watched: number; training_completed: boolean }>;
         };
       },

@@ -1,6 +1,16 @@
+import type { Page } from 'playwright-core';
 import { openApp, press, shows } from './harness';
+import { keptBy } from './keptBy';
 import { signIn } from './signIn';
 import { swipe } from './swipe';
+
+/** The backend hears of it a moment after the user has left them. */
+async function untilAllAreRead(page: Page) {
+  for (;;) {
+    const { inbox } = (await keptBy(page, 'backend')).accounts[0].records;
+    if (inbox?.notifications.every(({ status }) => status === 'read')) return;
+  }
+}
 
 it('keeps a message after "Desfazer", deletes it for good without, and shows what is new only once', async () => {
   const { page, forward, picture } = await openApp();
@@ -33,8 +43,7 @@ it('keeps a message after "Desfazer", deletes it for good without, and shows wha
   await message('Boas-vindas à Orvalen').waitFor({ state: 'detached' });
   await press(page, 'Voltar');
   await page.getByRole('button', { name: 'Notificações', exact: true }).waitFor();
-  // The backend hears of it a moment later.
-  await forward(1000);
+  await untilAllAreRead(page);
 
   await page.reload();
   await forward(3000);
