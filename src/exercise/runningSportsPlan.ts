@@ -67,9 +67,9 @@ export function __useRunningSportsPlanData() {
       },
 
       /** Answers true once there is a template. */
-      async getSportPlanTemplateApi(request: SportPlanRequest) {
+      async getSportPlanTemplateApi(request: SportPlanRequest, signal?: AbortSignal) {
         try {
-          setRunningSportPlanTemplate(await SportPlan.getSportPlanTemplateService(request));
+          setRunningSportPlanTemplate(await SportPlan.getSportPlanTemplateService(request, signal));
           return true;
         } catch {
           setRunningSportPlanTemplate(null);

@@ -24,8 +24,8 @@ export const SportPlan = {
   getSportPlanService: () => apiV4.get<RunningSportPlan>('/sportPlan').then(body, orWhenMissing(null)),
 
   /** What a plan would look like; nothing is kept. */
-  getSportPlanTemplateService: (request: SportPlanRequest) =>
-    apiV4.get<RunningSportPlan>(address('/sportPlan/template', { ...request })).then(body),
+  getSportPlanTemplateService: (request: SportPlanRequest, signal?: AbortSignal) =>
+    apiV4.get<RunningSportPlan>(address('/sportPlan/template', { ...request }), { signal }).then(body),
 
   /** Here alone the backend writes the name of the days with a double n. */
   postSportPlanService: ({ trainingDays, ...request }: SportPlanRequest) =>

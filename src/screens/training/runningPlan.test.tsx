@@ -103,6 +103,22 @@ it.each([
   close();
 });
 
+it('leads to the plan that was chosen last, however late another one comes', async () => {
+  const { close } = await openHub();
+  simulator.backend.disturb({ path: '/sportPlan', delay: 3.5 * SECOND });
+  await choosePlan();
+  await press('Fechar');
+  await press(/^Treino de 10 km/);
+  await press('Continuar');
+  await passInSteps(3 * SECOND);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'SportsPlan',
+    params: { serviceAndWatchData: { planType: PlanType.Run10Km } },
+  });
+  expect(screen.getAllByRole('tab', { name: /^Semana/ }).length).toBeGreaterThan(6);
+  close();
+});
+
 it('shows the last week of a plan whose first training comes a week after its start', async () => {
   const template = planOf(training('2026-12-20'), training('2026-12-27'));
   jest.spyOn(SportPlan, 'getSportPlanTemplateService').mockResolvedValue(template);

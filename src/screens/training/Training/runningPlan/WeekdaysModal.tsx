@@ -7,7 +7,7 @@ import { navigation as icons } from '@/assetsV2/navigation';
 import type { PlanType } from '@/bridge/codes';
 import { BaseModal, CardWithRadioBtn, IconButton, useRequest } from '@/components';
 import { useRunningSportsPlanContext, useUserContext } from '@/container';
-import { PLAN_EXERCISE_TYPE } from '@/core/backend/SportPlan';
+import { PLAN_EXERCISE_TYPE, type SportPlanRequest } from '@/core/backend/SportPlan';
 import { ageOf } from '@/core/loggedUser';
 import { actionsOf } from '@/core/store';
 
@@ -21,46 +21,13 @@ type WeekdaysModalProps = { planType: PlanType; isVisible: boolean; closeCallbac
 /** Asks on which days to train, and leads to the plan that the backend would make for them. */
 export function WeekdaysModal({ planType, isVisible, closeCallback }: WeekdaysModalProps) {
   const [trainingDays, setTrainingDays] = useState(1);
-  const birthday = useUserContext(({ data }) => data.loggedUser.birthday);
-  const { getSportPlanTemplateApi } = useRunningSportsPlanContext(actionsOf);
-  const navigation = useNavigation();
-
-  const template = useRequest(
-    async () => {
-      const request = {
-        exerciseType: PLAN_EXERCISE_TYPE,
-        plannedStartDate: dayjs().format('YYYY-MM-DD'),
-        planType,
-        trainingDays,
-        userAge: ageOf(birthday) ?? USUAL_AGE,
-      };
-      return (await getSportPlanTemplateApi(request)) && request;
-    },
-    {
-      onAnswer(request) {
-        if (!request) return toastCustomError({ title: 'Não foi possível montar o plano de corrida.' });
-        closeCallback();
-        navigation.navigate('SportsPlan', { serviceAndWatchData: request });
-      },
-    },
-  );
-
   return (
     <BaseModal
       isVisible={isVisible}
       closeCallback={closeCallback}
       title="Escolher dias de treino"
       paragraphs={['Escolha os melhores dias para iniciar seu plano de corrida.']}
-      componentBelowFooter={
-        <IconButton
-          aria-label="Continuar"
-          ImageSvg={icons.RightArrowVector}
-          imageColor="fontIconBackgroundColor"
-          loading={template.isBusy}
-          onPress={() => template.send()}
-          style={styles.button}
-        />
-      }
+      componentBelowFooter={<PreviewButton choice={{ planType, trainingDays }} onOpen={closeCallback} />}
     >
       <View role="radiogroup" style={styles.choices}>
         {WEEKDAYS.map((label, place) => (
@@ -73,6 +40,45 @@ export function WeekdaysModal({ planType, isVisible, closeCallback }: WeekdaysMo
         ))}
       </View>
     </BaseModal>
+  );
+}
+
+type Choice = Pick<SportPlanRequest, 'planType' | 'trainingDays'>;
+
+/** It goes with its dialog: a plan that comes after that was closed isn't wanted any more. */
+function PreviewButton({ choice, onOpen }: { choice: Choice; onOpen: () => void }) {
+  const birthday = useUserContext(({ data }) => data.loggedUser.birthday);
+  const { getSportPlanTemplateApi } = useRunningSportsPlanContext(actionsOf);
+  const navigation = useNavigation();
+
+  const template = useRequest(
+    async (choice: Choice, left) => {
+      const request = {
+        exerciseType: PLAN_EXERCISE_TYPE,
+        plannedStartDate: dayjs().format('YYYY-MM-DD'),
+        ...choice,
+        userAge: ageOf(birthday) ?? USUAL_AGE,
+      };
+      return (await getSportPlanTemplateApi(request, left)) && request;
+    },
+    {
+      onAnswer(request) {
+        if (!request) return toastCustomError({ title: 'Não foi possível montar o plano de corrida.' });
+        onOpen();
+        navigation.navigate('SportsPlan', { serviceAndWatchData: request });
+      },
+    },
+  );
+
+  return (
+    <IconButton
+      aria-label="Continuar"
+      ImageSvg={icons.RightArrowVector}
+      imageColor="fontIconBackgroundColor"
+      loading={template.isBusy}
+      onPress={() => template.send(choice)}
+      style={styles.button}
+    />
   );
 }
 
