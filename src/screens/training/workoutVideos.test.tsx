@@ -7,6 +7,7 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { freshPhone } from '../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../test/showSignedIn';
 import { passInSteps, passUntil, SECOND } from '../../../test/time';
+import { ActivityCountdown } from '../exercise/ActivityCountdown/ActivityCountdown';
 import { SelectExercises } from './SelectExercises/SelectExercises';
 import { Training } from './Training/Training';
 import { WorkoutOverview } from './WorkoutOverview/WorkoutOverview';
@@ -18,7 +19,8 @@ const ExerciseStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name="Training" component={Training} />
     <Stack.Screen name="WorkoutOverview" component={WorkoutOverview} />
-    <Stack.Screen name="ActivityCountdown" component={Nothing} />
+    <Stack.Screen name="ActivityCountdown" component={ActivityCountdown} />
+    <Stack.Screen name="ActivityActionVideo" component={Nothing} />
     <Stack.Screen name="ActivitySummary" component={Nothing} />
   </Stack.Navigator>
 );
@@ -86,6 +88,18 @@ it('shows how far each video came, whoever opened it, and leaves it in its row m
   await press('Continuar Prática');
   screen.getByText('Relógio desconectado');
   expect(route()).toBe('WorkoutOverview');
+  close();
+});
+
+it('begins no video while the watch is in the middle of another exercise', async () => {
+  const { close } = await openHub();
+  await press('Treine com a orvalen');
+  await press(/aula 4$/);
+  await act(async () => simulator.watch.startExercise());
+  await press('Iniciar Prática');
+  await passUntil(() => route() !== 'ActivityCountdown');
+  expect(route()).toBe('WorkoutOverview');
+  screen.getByText('Exercício em andamento no relógio');
   close();
 });
 

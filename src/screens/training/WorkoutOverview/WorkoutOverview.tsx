@@ -9,13 +9,12 @@ import {
   MainButton,
   MainHeader,
   StyledScrollView,
+  useExerciseStart,
   useGiveWay,
   WatchDisconnectedModal,
 } from '@/components';
 import { GreyText2 } from '@/components/screen/texts';
-import { usePairingContext } from '@/container';
 import type { WorkoutVideo } from '@/core/backend/WorkoutVideos';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { useTrainingVideo } from '@/exercise/trainingVideos';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { LastExercise } from './LastExercise';
@@ -30,15 +29,11 @@ function startLabelOf({ training_completed, seconds_watched }: WorkoutVideo) {
 export function WorkoutOverview() {
   const params = useRoute<RouteProp<ExerciseStackParams, 'WorkoutOverview'>>().params;
   const video = useTrainingVideo(params.video);
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
   const [error, setError] = useState(params.errorCode);
-  const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
   const giveWay = useGiveWay();
-
-  function start() {
-    if (isConnected) giveWay('ActivityCountdown', { activityTypeName: video.name, trainingVideo: video });
-    else setIsDisconnectedVisible(true);
-  }
+  const { start, disconnectedModal } = useExerciseStart((screen, params) =>
+    giveWay(screen, { ...params, trainingVideo: video }),
+  );
 
   return (
     <MainBackgroundContainer containerPadding={false}>
@@ -51,15 +46,12 @@ export function WorkoutOverview() {
         <View style={styles.content}>
           <VideoInfo video={video} />
           <GreyText2>{video.description}</GreyText2>
-          <MainButton label={startLabelOf(video)} onPress={start} />
+          <MainButton label={startLabelOf(video)} onPress={() => start(video.name)} />
           {video.exercise_id && <LastExercise id={video.exercise_id} />}
         </View>
       </StyledScrollView>
       <ActivityErrorModal activityErrorType={error} setActivityErrorType={setError} />
-      <WatchDisconnectedModal
-        isVisible={isDisconnectedVisible}
-        closeCallback={() => setIsDisconnectedVisible(false)}
-      />
+      <WatchDisconnectedModal {...disconnectedModal} />
     </MainBackgroundContainer>
   );
 }
