@@ -4,7 +4,7 @@ import { BrevanoToast, hideToast } from 'ui-kit';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { ActionType, PlanType } from '@/bridge/codes';
 import type { DayPlan } from '@/bridge/records';
-import { useRunningSportsPlanContext, useUserContext } from '@/container';
+import { useRunningSportsPlanContext, useUserContext, useWatchInfoContext } from '@/container';
 import { SportPlan } from '@/core/backend/SportPlan';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { LoggedUser } from '@/core/loggedUser';
@@ -46,6 +46,7 @@ async function openHub(plan?: ReturnType<typeof planOf>) {
   const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, () => ({
     plan: useRunningSportsPlanContext(),
     user: useUserContext(),
+    sync: useWatchInfoContext(({ data }) => data.isSyncOngoingRef),
   }));
   if (plan) await answered(() => app.now().plan.actions.syncRunningPlanWithDevice(undefined, plan));
   await app.show(
@@ -144,7 +145,7 @@ it('gives up a watch that says nothing about the plan for a minute', async () =>
 });
 
 it('tells of each day what became of it, and starts only the training of today', async () => {
-  const { close } = await openHub(
+  const { now, close } = await openHub(
     planOf(
       training('2026-12-10', '1'),
       training('2026-12-12'),
@@ -169,6 +170,12 @@ it('tells of each day what became of it, and starts only the training of today',
 
   await press('Semana 2', 'tab');
   await press(/^segunda-feira, 14 de dezembro/i, 'tab');
+  const toast = jest.spyOn(BrevanoCore, 'showToast').mockReturnValue();
+  now().sync.current = true;
+  await press('Começar treino');
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(route()).toBe('Training');
+  now().sync.current = false;
   await press('Começar treino');
   expect(route()).toBe('RunningSportCountdown');
   close();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { DayPlan } from '@/bridge/records';
-import { MainButton, useGiveWay, WatchDisconnectedModal } from '@/components';
+import { MainButton, useGiveWay, useUnlessSyncing, WatchDisconnectedModal } from '@/components';
 import { usePairingContext, useRunningSportsPlanContext } from '@/container';
 import { PLAN_EXERCISE_TYPE } from '@/core/backend/SportPlan';
 import { PAIRSTATE } from '@/core/constants/watchState';
@@ -20,17 +20,20 @@ export function TrainingButton({ day, today }: { day?: DayPlan; today: string })
     needSyncSportPlanOnWatch().then(setIsMissingOnWatch);
   }, [needSyncSportPlanOnWatch]);
 
+  const start = useUnlessSyncing(() =>
+    giveWay('RunningSportCountdown', {
+      dayPlanContent: day,
+      planType: plan?.planType,
+      plannedStartDate: today,
+    }),
+  );
+
   function press() {
     if (!plan || !day) return;
     if (isMissingOnWatch)
       giveWay('SyncronizingTraining', { onlyWatchData: { ...plan, exerciseType: PLAN_EXERCISE_TYPE } });
     else if (!isConnected) setIsAskingForWatch(true);
-    else
-      giveWay('RunningSportCountdown', {
-        dayPlanContent: day,
-        planType: plan.planType,
-        plannedStartDate: today,
-      });
+    else start();
   }
 
   // A training that is done isn't done again.
