@@ -12,7 +12,7 @@ import {
   type StartError,
 } from '@/components';
 import { usePairingContext, useTrainingVideosContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { hasRunningPlans } from '@/exercise/runningSportsPlan';
 import type { WorkoutSection } from '@/exercise/trainingVideos';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { RunningPlan } from './runningPlan/RunningPlan';
@@ -33,7 +33,7 @@ const chipOf = ({ name, icon, iconSelected }: WorkoutSection, isSelected: boolea
 export function Training() {
   const errorCode = useRoute<RouteProp<ExerciseStackParams, 'Training'>>().params?.errorCode;
   const sections = useTrainingVideosContext(({ data }) => data.sections.current);
-  const hasPlans = usePairingContext(({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_GPS);
+  const hasPlans = usePairingContext(({ data }) => hasRunningPlans(data.lastPairedDeviceModel));
   const [selected, setSelected] = useState(0);
   const [error, setError] = useState<StartError>();
   const { typography } = useTheme();
