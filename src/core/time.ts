@@ -2,7 +2,7 @@ import { dayjs } from 'ui-kit/base';
 
 export { formatSecondsToHourFormat as formatSecondsToHourMinuteSecond } from 'ui-kit/base';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 // The kit has helpers of the next three names too: they round, and read negative times, otherwise.
 

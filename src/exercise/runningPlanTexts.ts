@@ -1,6 +1,7 @@
 import { dayjs } from 'ui-kit/base';
 import { ActionType, PlanType } from '@/bridge/codes';
 import type { DayPlan } from '@/bridge/records';
+import { twoDigits } from '@/core/time';
 
 const PLAN_NAMES: { [type: number]: string } = {
   [PlanType.Run3Km]: '3 km',
@@ -38,8 +39,6 @@ export const getTextWalkingOrRunning = (actionType?: ActionType) => TITLES[Numbe
 /** Which icon an action has. */
 export const getActionType = (actionType?: ActionType) =>
   actionType === FastWalking ? 'walking' : 'running';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const minutesAndSeconds = (seconds: number) =>
   [Math.floor(seconds / 60), Math.floor(seconds % 60)].map(twoDigits);

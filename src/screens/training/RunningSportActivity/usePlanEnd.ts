@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { useGiveWay, useLeadOn } from '@/components';
 import { useExerciseContext, useRunningSportsPlanContext } from '@/container';
-import { sleep } from '@/core/async';
+import { inTime } from '@/core/async';
 import { actionsOf } from '@/core/store';
 import { useTimers } from '@/core/timers';
 import {
@@ -39,8 +39,7 @@ export function usePlanEnd(activityTitle: string, estimatedDistance: number) {
     timers.cancel();
     setState('saving');
     const open = (id: string | null) => setSaved({ exercise, id });
-    const patience = sleep(TIME_TO_UPLOAD).then(() => null);
-    Promise.race([sendActivityToService(exercise), patience]).then(open, () => open(null));
+    inTime(sendActivityToService(exercise), TIME_TO_UPLOAD).then(open, () => open(null));
   });
   useEffect(() => {
     if (stopped) save(stopped);

@@ -11,7 +11,7 @@ import {
 } from '@/components';
 import { usePairingContext } from '@/container';
 import { DEVICE_MODEL, WATCH_SDK } from '@/core/constants/deviceModels';
-import { PAIRSTATE } from '@/core/constants/watchState';
+import { useIsConnected } from '@/watch/useIsConnected';
 import { ExercisesGrid } from './ExercisesGrid';
 import { useTrainingHub } from './useTrainingHub';
 
@@ -19,7 +19,7 @@ import { useTrainingHub } from './useTrainingHub';
 export function SelectExercises() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isConnected = useIsConnected();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const sdk = usePairingContext(({ data }) => data.currentWatchSdk);
   const trainingHub = useTrainingHub();

@@ -3,6 +3,7 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 import { useTrainingVideosContext } from '@/container';
 import type { WorkoutVideo } from '@/core/backend/WorkoutVideos';
 import { actionsOf } from '@/core/store';
+import { twoDigits } from '@/core/time';
 
 const LEVELS = { BEGINNER: 'Iniciante', INTERMEDIATE: 'Intermediário', ADVANCED: 'Avançado' };
 
@@ -13,7 +14,7 @@ export function VideoInfo({ video }: { video: WorkoutVideo }) {
   const { id, episode, seconds_duration, seconds_watched, training_completed, difficult } = video;
   return (
     <View style={styles.row}>
-      <Text style={styles.text}>Aula {String(episode).padStart(2, '0')}</Text>
+      <Text style={styles.text}>Aula {twoDigits(episode)}</Text>
       <Text style={styles.text}>{Math.round(seconds_duration / 60)} min</Text>
       <Text style={styles.text}>{LEVELS[difficult]}</Text>
       <Touchable

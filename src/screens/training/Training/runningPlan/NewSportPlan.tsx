@@ -3,12 +3,12 @@ import { Text, useTheme } from 'ui-kit/base';
 import { PlanType } from '@/bridge/codes';
 import { ButtonCardInfo, StyledScrollView } from '@/components';
 import { GreyText2 } from '@/components/screen/texts';
+import { AVAILABLE_SPORT_PLANS } from '@/exercise/activityLists';
 import { WeekdaysModal } from './WeekdaysModal';
 
 const PLANS = [
   {
     planType: PlanType.Run3Km,
-    title: 'Corrida básica de 3 km',
     durationWeek: '3 semanas',
     totalStarActive: 1,
     description:
@@ -16,7 +16,6 @@ const PLANS = [
   },
   {
     planType: PlanType.Run5Km,
-    title: 'Treino de 5 km',
     durationWeek: '5 semanas',
     totalStarActive: 2,
     description:
@@ -24,7 +23,6 @@ const PLANS = [
   },
   {
     planType: PlanType.Run10Km,
-    title: 'Treino de 10 km',
     durationWeek: '7 semanas',
     totalStarActive: 3,
     description:
@@ -50,6 +48,7 @@ export function NewSportPlan() {
           <ButtonCardInfo
             key={planType}
             {...plan}
+            title={AVAILABLE_SPORT_PLANS[planType].NAME}
             durationDaysWeek="3 dias por semana"
             onPress={() => {
               setPlanType(planType);

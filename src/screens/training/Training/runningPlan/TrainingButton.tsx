@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import type { DayPlan } from '@/bridge/records';
 import { MainButton, useGiveWay, useUnlessSyncing, WatchDisconnectedModal } from '@/components';
-import { usePairingContext, useRunningSportsPlanContext } from '@/container';
+import { useRunningSportsPlanContext } from '@/container';
 import { PLAN_EXERCISE_TYPE } from '@/core/backend/SportPlan';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { isTrainingDay } from '@/exercise/runningPlanTexts';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 /** Starts today's training; a watch that lacks the plan gets it first. */
 export function TrainingButton({ day, today }: { day?: DayPlan; today: string }) {
   const plan = useRunningSportsPlanContext(({ data }) => data.runningSportPlan);
   const { needSyncSportPlanOnWatch } = useRunningSportsPlanContext(actionsOf);
-  const isConnected = usePairingContext(({ data }) => data.pairState === PAIRSTATE.CONNECTED);
+  const isConnected = useIsConnected();
   const [isMissingOnWatch, setIsMissingOnWatch] = useState<boolean>();
   const [isAskingForWatch, setIsAskingForWatch] = useState(false);
   const giveWay = useGiveWay();
