@@ -82,6 +82,13 @@ it.each<[string, PhotoFace, string[], string[]]>([
   expect(happened.mock.calls.flat()).toEqual(['closed, sent']);
 });
 
+it('sends a stored face as it is although the phone cannot load its photo', async () => {
+  await open(STORED_FACE);
+  await press('Usar mostrador');
+  await passInSteps(10 * SECOND);
+  expect(happened.mock.calls.flat()).toEqual(['closed, sent']);
+});
+
 it('takes no picture before the photo shows, and none twice', async () => {
   let finish = (_picture: string) => {};
   takePicture.mockReturnValue(new Promise((resolve) => (finish = resolve)));

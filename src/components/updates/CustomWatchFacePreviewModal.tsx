@@ -42,7 +42,7 @@ export function CustomWatchFacePreviewModal({
           frame={frame}
           isTakingPicture={isTakingPicture}
           isSending={isSending}
-          onSend={(face) => send(face, watchFaceData)}
+          onSend={(face, isPhotoShown) => send(face, watchFaceData, isPhotoShown)}
           onDelete={onDelete}
         />
       )}

@@ -29,7 +29,8 @@ export type PhotoFaceEditorProps = {
   /** While the face's picture is taken nothing else may begin. */
   isTakingPicture: boolean;
   isSending: boolean;
-  onSend: (face: PhotoFace) => void;
+  /** Also hears whether the photo is there to take a picture of. */
+  onSend: (face: PhotoFace, isPhotoShown: boolean) => void;
   onDelete: () => void;
 };
 
@@ -76,7 +77,7 @@ export function PhotoFaceEditor({
         <TransferControls
           label="Usar mostrador"
           isSending={isSending}
-          onPress={() => isPhotoShown && onSend(face)}
+          onPress={() => onSend(face, isPhotoShown)}
         >
           {!isSending && (
             <SecondaryButton label="Excluir mostrador" disabled={isTakingPicture} onPress={onDelete} />

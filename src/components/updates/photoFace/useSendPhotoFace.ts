@@ -20,11 +20,11 @@ export function useSendPhotoFace(onFailure: () => void) {
       .finally(() => setTakingPicture(false));
   }
 
-  async function send(face: PhotoFace, initialFace: PhotoFace) {
+  async function send(face: PhotoFace, initialFace: PhotoFace, isPhotoShown: boolean) {
     if (!userId || getTakingPicture()) return;
     const isAsBefore =
       face.timeColor === initialFace.timeColor && face.timePosition === initialFace.timePosition;
-    const previewImageUrl = (isAsBefore && face.previewImageUrl) || (await takePicture());
+    const previewImageUrl = (isAsBefore && face.previewImageUrl) || (isPhotoShown && (await takePicture()));
     if (previewImageUrl)
       await handleSyncCustomWatchFace({ ...face, previewImageUrl }, userId).catch(onFailure);
   }
