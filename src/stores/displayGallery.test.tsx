@@ -218,6 +218,7 @@ describe('a photo face', () => {
     await act(async () => watch.dropConnection());
     await act(async () => watch.restoreConnection());
     await pass(20 * SECOND);
+    expect(app.data().customWatchFaceList).toHaveLength(1);
     await answered(app.loadCustomWatchFacesFromApi);
     expect(app.data().customWatchFaceList).toHaveLength(1);
     expect(send).not.toHaveBeenCalled();

@@ -46,7 +46,7 @@ export function __useDisplayGalleryData() {
     favorites.loadTiles().catch(() => {});
     void favorites.loadIds();
   });
-  const sending = useSending(transfer, presentStay);
+  const sending = useSending(transfer, presentStay, holdPhotoFace);
   const favorites = useFavorites(presentStay, () => getGallery().sections);
 
   function resetDisplay() {
@@ -54,6 +54,14 @@ export function __useDisplayGalleryData() {
     setGallery(EMPTY);
     setPhotoFaces(NO_PHOTOS);
     favorites.forget();
+  }
+
+  const withoutSlot = (slotPosition: number) =>
+    getPhotoFaces().filter((face) => face.slotPosition !== slotPosition);
+
+  /** The backend has it, whatever becomes of its way to the watch. */
+  function holdPhotoFace(face: CustomWatchFace) {
+    setPhotoFaces([...withoutSlot(face.slotPosition), face]);
   }
 
   async function reloadGalleryDisplays() {
@@ -107,7 +115,7 @@ export function __useDisplayGalleryData() {
     }
     if (stay.isOver || !getPhotoFaces().some((face) => face.slotPosition === slotPosition)) return;
     await WatchFaces.deleteCustomWatchFace(slotPosition);
-    setPhotoFaces((faces) => faces.filter((face) => face.slotPosition !== slotPosition));
+    setPhotoFaces(withoutSlot(slotPosition));
   }
 
   return {

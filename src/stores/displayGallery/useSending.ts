@@ -1,5 +1,6 @@
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
+import type { CustomWatchFace } from '@/bridge/records';
 import { WatchFaces } from '@/core/backend/WatchFaces';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { reasonOf } from '@/core/reasonOf';
@@ -14,7 +15,11 @@ import type { useTransferStatus } from './useTransferStatus';
 const logged = (failure: unknown) => console.log('ERROR116', reasonOf(failure));
 
 /** Sends faces to the watch. What becomes of a transfer is told by its status. */
-export function useSending(transfer: ReturnType<typeof useTransferStatus>, presentStay: () => WatchStay) {
+export function useSending(
+  transfer: ReturnType<typeof useTransferStatus>,
+  presentStay: () => WatchStay,
+  onPhotoFaceStored: (face: CustomWatchFace) => void,
+) {
   const { getLink } = usePairingContext(actionsOf);
 
   /** Ends at once without a watch. Answers what tells whether the transfer goes on. */
@@ -46,10 +51,12 @@ export function useSending(transfer: ReturnType<typeof useTransferStatus>, prese
   async function handleSyncCustomWatchFace(face: PhotoFace, userId: string) {
     const { userImageUrl, previewImageUrl } = face;
     if (!userImageUrl || !previewImageUrl) return;
+    const stay = presentStay();
     const goesOn = beginTransfer();
     if (!goesOn()) return;
     try {
       const stored = await uploadPhotoFace({ ...face, userImageUrl, previewImageUrl }, userId);
+      if (!stay.isOver) onPhotoFaceStored(stored);
       if (!goesOn()) return;
       transfer.awaitReport();
       BrevanoCore.changeWatchPhotoV2(stored);
