@@ -117,6 +117,7 @@ it('says when the loads fail, and shows what the store holds', async () => {
   expect(isWaiting()).toBe(false);
   expect(screen.getByText('Selecione seus mostradores')).toBeOnTheScreen();
   expect(headings()).not.toContain('Galeria Orvalen');
+  expect(headings()).not.toContain('Álbum de fotos');
   screen.getByText('Não foi possível carregar os mostradores.');
 });
 

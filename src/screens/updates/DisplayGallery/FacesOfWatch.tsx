@@ -19,10 +19,10 @@ import { IntoWatchGallery } from './IntoWatchGallery';
 import { OrvalenGallery } from './OrvalenGallery';
 import { usePhotoFace } from './usePhotoFace';
 
-type FacesOfWatchProps = { model: DeviceModel | null; isLoadingWatchFaces: boolean };
+type FacesOfWatchProps = { model: DeviceModel | null; isLoadingWatchFaces: boolean; isAlbumKnown: boolean };
 
 /** The faces that the model offers, and the dialogs of the one that is chosen. */
-export function FacesOfWatch({ model, isLoadingWatchFaces }: FacesOfWatchProps) {
+export function FacesOfWatch({ model, isLoadingWatchFaces, isAlbumKnown }: FacesOfWatchProps) {
   const { reloadGalleryDisplays } = useDisplayGalleryContext(actionsOf);
   const { getLink } = usePairingContext(actionsOf);
   const closeScreen = useCloseScreen();
@@ -45,7 +45,8 @@ export function FacesOfWatch({ model, isLoadingWatchFaces }: FacesOfWatchProps) 
       <OrvalenGallery {...gallery}>
         {has(DEVICE.FAVORITE_DISPLAY_GALLERY) && <FavoriteGallery {...gallery} />}
         {has(DEVICE.INTO_WATCH_DISPLAYS) && <IntoWatchGallery {...gallery} />}
-        {has(DEVICE.CUSTOM_DISPLAY_GALLERY) && (
+        {/* A photo put into a place that only looks empty would take another one's. */}
+        {isAlbumKnown && has(DEVICE.CUSTOM_DISPLAY_GALLERY) && (
           <CustomGallery
             // Until a face is gone nobody can delete it twice: the watch would lose another one.
             isLoadingWatchFaces={isLoadingWatchFaces || album.isDeleting}

@@ -4,10 +4,11 @@ import { useDisplayGalleryContext } from '@/container';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 
-/** Has the model's faces loaded, and tells whether the screen still waits for the first of them. */
+/** Has the model's faces loaded: tells whether the screen still waits for the first of them, and knows the album. */
 export function useGalleryLoad(model: DeviceModel | null) {
   const { loadCustomWatchFacesFromApi, loadGalleryDisplays } = useDisplayGalleryContext(actionsOf);
   const [isLoading, setIsLoading] = useState(true);
+  const [isAlbumKnown, setIsAlbumKnown] = useState(true);
 
   const load = useEffectEvent(() =>
     Promise.allSettled([loadCustomWatchFacesFromApi(), loadGalleryDisplays()]),
@@ -18,6 +19,7 @@ export function useGalleryLoad(model: DeviceModel | null) {
     void load().then((outcomes) => {
       if (!isPresent) return;
       setIsLoading(false);
+      setIsAlbumKnown(outcomes[0].status === 'fulfilled');
       if (outcomes.some(({ status }) => status === 'rejected'))
         toastCustomError({ title: 'Não foi possível carregar os mostradores.' });
     });
@@ -26,5 +28,5 @@ export function useGalleryLoad(model: DeviceModel | null) {
     };
   }, [model]);
 
-  return isLoading;
+  return { isLoading, isAlbumKnown };
 }
