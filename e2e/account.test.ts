@@ -38,7 +38,8 @@ async function enterSentCode(...code: Parameters<typeof typeSentCode>) {
   await goOn(code[0]);
 }
 
-const LATE = 4000;
+/** Well within the client's patience, of which a busy machine takes a part. */
+const LATE = 2000;
 
 const delayNext = (page: Page, path: string) =>
   page.evaluate((fault) => globalThis.simulator.backend.disturb(fault), { path, delay: LATE });

@@ -32,7 +32,7 @@ it('brings the watch its GPS data, at the second attempt', async () => {
   await press(page, 'Atualizar A-GPS');
   // The online file of the first attempt is still on its way.
   const success = page.getByText('Atualização concluída!');
-  for (let passed = 0; passed < 30000 && !(await success.isVisible()); passed += 1000) await forward(1000);
+  for (let passed = 0; passed < 30000 && !(await success.count()); passed += 1000) await forward(1000);
   await success.waitFor();
   await picture('gps-update-done');
   expect(await lastUpdate()).not.toBe(before);

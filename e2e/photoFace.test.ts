@@ -35,9 +35,10 @@ async function pointsOf(picture: unknown) {
 
 it('makes a watch face of a photo, finds it again after a restart, and deletes it', async () => {
   const { page, forward, restartAndSync, picture } = await openWithWatch();
+  /** A toast that arrives is there before it can be seen, and the app's time would take it away again. */
   const untilShown = async (text: string) => {
     const shown = page.getByText(text, { exact: true });
-    for (let passed = 0; passed < 20000 && !(await shown.isVisible()); passed += 500) await forward(500);
+    for (let passed = 0; passed < 20000 && !(await shown.count()); passed += 500) await forward(500);
     await shown.waitFor();
   };
 
