@@ -2,12 +2,9 @@ import { useRef } from 'react';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { CustomWatchFace } from '@/bridge/records';
 import { WatchFaces } from '@/core/backend/WatchFaces';
-import type { UserSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { FAVORITE_DISPLAY_LIMIT } from '@/core/constants/watchFaces';
 import { containerStore, useLatestState } from '@/core/store';
 import {
-  type FavoriteWatchFace,
   galleryFrom,
   isPhotoFile,
   markedOnWatch,
@@ -137,14 +134,10 @@ export function __useDisplayGalleryData() {
 
       hasRoomForFavorite: favorites.hasRoomForFavorite,
       /** Answers the ids of all favourites, which the caller saves. */
-      addFavoriteDisplay(favorite: FavoriteWatchFace) {
-        if (!favorites.hasRoomForFavorite())
-          throw new Error(`Cannot have more than ${FAVORITE_DISPLAY_LIMIT} favorite displays.`);
-        return favorites.add(favorite);
-      },
+      addFavoriteDisplay: favorites.add,
       /** Answers the ids of those that are left, which the caller saves. */
       removeFavoriteDisplay: favorites.remove,
-      setFavoriteDisplayFromUserSettings: (settings?: UserSettings) => favorites.takeFrom(settings),
+      setFavoriteDisplayFromUserSettings: favorites.takeFrom,
 
       /** Makes a face that is on the watch the one that it shows. */
       async setWatchFaceByName(fileName: string) {

@@ -75,6 +75,13 @@ export function useFavorites(presentStay: () => WatchStay, getGallery: () => Wat
     if (settings && !stay.isOver && !getIds()) take(idsIn(settings, slug));
   }
 
+  /** A face that the gallery no longer has can't be removed by its user: it takes nobody's place. */
+  function hasRoomForFavorite() {
+    const faces = facesOf(getGallery());
+    const counted = heldIds().filter((id) => !faces.length || faces.some((face) => isSameId(id, face.id)));
+    return counted.length < FAVORITE_DISPLAY_LIMIT;
+  }
+
   function forget() {
     setIds(null);
     setTiles(NONE);
@@ -90,15 +97,11 @@ export function useFavorites(presentStay: () => WatchStay, getGallery: () => Wat
     demandIds: () => learnIds(getUserSettings),
     forget,
 
-    /** A face that the gallery no longer has can't be removed by its user: it takes nobody's place. */
-    hasRoomForFavorite() {
-      const faces = facesOf(getGallery());
-      const counted = heldIds().filter((id) => !faces.length || faces.some((face) => isSameId(id, face.id)));
-      return counted.length < FAVORITE_DISPLAY_LIMIT;
-    },
+    hasRoomForFavorite,
 
-    /** Answers the new list, which its caller saves. */
     add(favorite: FavoriteWatchFace) {
+      if (!hasRoomForFavorite())
+        throw new Error(`Cannot have more than ${FAVORITE_DISPLAY_LIMIT} favorite displays.`);
       const next = [...heldIds(), favorite.watchFace.id];
       setIds(next);
       setTiles((last) => [...last, favorite]);

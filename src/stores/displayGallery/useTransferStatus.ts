@@ -102,8 +102,7 @@ export function useTransferStatus() {
     end,
     fallBack,
     forget() {
-      timers.cancel();
-      present.current = undefined;
+      fallBack();
       setTransfer(IDLE);
     },
   };
