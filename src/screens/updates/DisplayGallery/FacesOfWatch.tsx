@@ -26,12 +26,12 @@ export function FacesOfWatch({ model, isLoadingWatchFaces, isAlbumKnown }: Faces
   const { reloadGalleryDisplays } = useDisplayGalleryContext(actionsOf);
   const { getLink } = usePairingContext(actionsOf);
   const closeScreen = useCloseScreen();
-  const [watchFace, setWatchFaceData] = useState<WatchFace>();
+  const [watchFaceData, setWatchFaceData] = useState<WatchFace>();
   const album = usePhotoFace();
   const [errorModalType, setErrorModalType] = useState(ErrorModalType.NONE);
 
   // One dialog at a time: a photo may come while another face is looked at.
-  const photoFace = watchFace ? undefined : album.photoFace;
+  const photoFace = watchFaceData ? undefined : album.photoFace;
   const has = (feature: { LABEL: string }) => checkFeatureByDevice(model, feature.LABEL);
   const gallery = { isLoadingWatchFaces, setWatchFaceData };
 
@@ -55,8 +55,8 @@ export function FacesOfWatch({ model, isLoadingWatchFaces, isAlbumKnown }: Faces
         )}
       </OrvalenGallery>
       <WatchFacePreviewModal
-        isVisible={!!watchFace}
-        watchFaceData={watchFace}
+        isVisible={!!watchFaceData}
+        watchFaceData={watchFaceData}
         closeCallback={() => setWatchFaceData(undefined)}
         onSuccess={() => reloadGalleryDisplays().catch(() => {})}
         setErrorModalType={setErrorModalType}

@@ -4,7 +4,6 @@ import { pixelToDP } from 'ui-kit/base';
 import { MainRow, SettingsTitle } from '@/components';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
-import { FIXED_SECTION_NAME } from '@/core/constants/watchFaces';
 import { type GalleryProps, WatchFacesCard, WatchFacesSkeleton } from './WatchFacesCard';
 
 type OrvalenGalleryProps = GalleryProps & {
@@ -19,7 +18,7 @@ export function OrvalenGallery({ isLoadingWatchFaces, setWatchFaceData, children
   const leavesOutFixed = usePairingContext(({ data }) =>
     checkFeatureByDevice(data.lastPairedDeviceModel, DEVICE.INTO_WATCH_DISPLAYS.LABEL),
   );
-  const offered = sections.filter(({ name }) => !leavesOutFixed || name !== FIXED_SECTION_NAME);
+  const offered = sections.filter(({ isFixed }) => !(isFixed && leavesOutFixed));
   return (
     <FlatList
       data={isLoadingWatchFaces ? [] : offered}
