@@ -1,5 +1,6 @@
 import { SettingsTitle } from '@/components';
 import { useDisplayGalleryContext } from '@/container';
+import { FAVORITE_DISPLAY_LIMIT } from '@/core/constants/watchFaces';
 import { type GalleryProps, WatchFacesCard, WatchFacesSkeleton } from './WatchFacesCard';
 
 export function FavoriteGallery({ isLoadingWatchFaces, setWatchFaceData }: GalleryProps) {
@@ -13,7 +14,7 @@ export function FavoriteGallery({ isLoadingWatchFaces, setWatchFaceData }: Galle
         <WatchFacesCard
           sectionName="Favoritos"
           watchFaces={favorites.map(({ watchFace }) => watchFace)}
-          emptyMessage="Selecione até 10 mostradores favoritos"
+          emptyMessage={`Selecione até ${FAVORITE_DISPLAY_LIMIT} mostradores favoritos`}
           onPressWatchFace={setWatchFaceData}
         />
       )}
