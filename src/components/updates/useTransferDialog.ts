@@ -32,7 +32,9 @@ export type TransferDialogOptions = {
 export function useTransferDialog(options: TransferDialogOptions) {
   const { isVisible, closeCallback, setErrorModalType, failures, onSuccess, onFailure } = options;
   const status = useDisplayGalleryContext(({ data }) => data.loadingStatus);
-  const isWatchLost = [!useIsConnected(), useBluetoothStatus() === 'off'].includes(true);
+  const isConnected = useIsConnected();
+  const isBluetoothOff = useBluetoothStatus() === 'off';
+  const isWatchLost = !isConnected || isBluetoothOff;
   const [isSending, setSending] = useState(false);
   const tellSuccess = useFaceNotice();
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayjs, pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
-import { usePairingContext } from '@/watch/pairing';
+import { usePairingContext } from '@/container';
 import { clockPlaceOf } from './clockPlaces';
 import { PHOTO_LAYOUTS } from './photoLayouts';
 

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
+import { usePairingContext } from '@/container';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
-import { usePairingContext } from '@/watch/pairing';
 import { WatchPicture } from '../WatchPicture';
 import { DateHourContentSquareIDO } from './DateHourContentSquareIDO';
 import { DateHourContentVeskPiro } from './DateHourContentVeskPiro';

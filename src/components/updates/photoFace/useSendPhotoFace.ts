@@ -1,10 +1,9 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import { useDisplayGalleryContext } from '@/container';
+import { useDisplayGalleryContext, useUserContext } from '@/container';
 import { actionsOf, useLatestState } from '@/core/store';
 import { captureView } from '@/platform/captureView';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
-import { useUserContext } from '@/stores/user';
 
 /** Sends a photo face with a picture of it, which is taken anew only when the clock isn't as it was. */
 export function useSendPhotoFace(onFailure: () => void) {
