@@ -30,6 +30,9 @@ it('brings the watch its GPS data, at the second attempt', async () => {
   await press(page, 'Entendi');
 
   await press(page, 'Atualizar A-GPS');
+  await forward(1000);
+  // The phone sleeps.
+  await page.clock.fastForward('10:00');
   // The online file of the first attempt is still on its way.
   const success = page.getByText('Atualização concluída!');
   for (let passed = 0; passed < 30000 && !(await success.count()); passed += 1000) await forward(1000);

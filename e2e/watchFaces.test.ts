@@ -36,7 +36,10 @@ describe('watch faces', () => {
     const send = async (place: number) => {
       await choose(page, 'Litoral', place);
       await press(page, 'Enviar para o relógio');
-      await forward(3000);
+      await forward(1000);
+      // The phone sleeps.
+      if (place === 2) await page.clock.fastForward('10:00');
+      await forward(2000);
       if (place === 1) await picture('watch-face-sending');
       await forward(5000);
     };

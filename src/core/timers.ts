@@ -16,16 +16,29 @@ export function useHasLasted(isSo: boolean, milliseconds: number) {
   return isSo && hasLasted;
 }
 
+/** Of the time in which a phone slept, so much counts at most. */
+const WAKING_STEP = 10000;
+
 function createTimers() {
   const running = new Set<ReturnType<typeof setTimeout>>();
+
+  function after(milliseconds: number, act: () => void) {
+    const timer = setTimeout(() => {
+      running.delete(timer);
+      act();
+    }, milliseconds);
+    running.add(timer);
+  }
+
+  /** For a long silence: whoever has spoken while the phone slept is heard before it is over. */
+  function afterAwake(milliseconds: number, act: () => void) {
+    if (milliseconds <= WAKING_STEP) after(milliseconds, act);
+    else after(WAKING_STEP, () => afterAwake(milliseconds - WAKING_STEP, act));
+  }
+
   return {
-    after(milliseconds: number, act: () => void) {
-      const timer = setTimeout(() => {
-        running.delete(timer);
-        act();
-      }, milliseconds);
-      running.add(timer);
-    },
+    after,
+    afterAwake,
     cancel() {
       for (const timer of running) clearTimeout(timer);
       running.clear();

@@ -48,7 +48,7 @@ export function useTransferStatus() {
   /** Gives up when nothing more is heard. */
   function awaitReport() {
     timers.cancel();
-    timers.after(PATIENCE, () => isUnderWay() && end(Status.STATUS_UPLOAD_GENERIC_ERROR));
+    timers.afterAwake(PATIENCE, () => isUnderWay() && end(Status.STATUS_UPLOAD_GENERIC_ERROR));
   }
 
   function end(loadingStatus: Status) {

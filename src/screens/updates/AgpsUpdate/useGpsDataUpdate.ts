@@ -3,7 +3,7 @@ import { toastCustomSuccess } from 'ui-kit';
 import { GENERAL_MESSAGES } from '@/components/messages';
 import { useHoldSyncs } from '@/components/updates/useHoldSyncs';
 import { useGpsUpdateContext, usePairingContext } from '@/container';
-import { useHasLasted } from '@/core/timers';
+import { useHasLasted, useTimers } from '@/core/timers';
 
 /** A transfer takes a minute: one that gets no further in two won't end. */
 const LONGEST_SILENCE = 120000;
@@ -18,6 +18,7 @@ export function useGpsDataUpdate(isWatchAway: boolean) {
   const [stage, setStage] = useState<'idle' | 'running' | 'failed'>('idle');
   const [percentage, setPercentage] = useState(0);
   const isRunning = stage === 'running';
+  const silence = useTimers();
   useHoldSyncs(isRunning);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it changes while an update runs
   const lastUpdate = useMemo(actions.getLastUpdate, [agpsUpdateStart]);
@@ -39,8 +40,8 @@ export function useGpsDataUpdate(isWatchAway: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each report the wait begins anew
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setTimeout(() => end(false), LONGEST_SILENCE);
-    return () => clearTimeout(timer);
+    silence.afterAwake(LONGEST_SILENCE, () => end(false));
+    return silence.cancel;
   }, [isRunning, agpsUpdateStart, agpsUpdateProgress]);
 
   // Whoever comes back finds nothing of an earlier update.

@@ -3,6 +3,7 @@ import { BrevanoFirmwareUpgradeStatus } from '@/bridge/codes';
 import type { FirmwareUpdateStatus } from '@/bridge/records';
 import { useWatchInfoContext } from '@/container';
 import { actionsOf } from '@/core/store';
+import { useTimers } from '@/core/timers';
 import { ErrorType } from './ErrorModal';
 import { FETCHING, progressAfter } from './progressAfter';
 
@@ -25,6 +26,7 @@ export function useTransferReports(isAwaited: boolean, { onStart, onFailure, onS
   const report = useWatchInfoContext(({ data }) => data.updateStatus);
   const { endUpdate } = useWatchInfoContext(actionsOf);
   const [progress, setProgress] = useState(FETCHING);
+  const silence = useTimers();
 
   const follow = useEffectEvent((next: FirmwareUpdateStatus) => {
     setProgress((last) => progressAfter(last, next));
@@ -50,8 +52,8 @@ export function useTransferReports(isAwaited: boolean, { onStart, onFailure, onS
   // biome-ignore lint/correctness/useExhaustiveDependencies: every report begins the wait anew
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => giveUp(), LONGEST_SILENCE);
-    return () => clearTimeout(timer);
+    silence.afterAwake(LONGEST_SILENCE, () => giveUp());
+    return silence.cancel;
   }, [isAwaited, report]);
 
   return progress;
