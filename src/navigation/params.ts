@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PlanType } from '@/bridge/codes';
 import type { DayPlan, DeviceLocationEntry, RunningSportPlan } from '@/bridge/records';
+import type { StartError } from '@/components/exercise/startError';
 import type { FirmwareInfo } from '@/core/backend/Firmware';
 import type { FaqTheme, FaqTopic } from '@/core/backend/HelpCenter';
 import type { SportPlanRequest } from '@/core/backend/SportPlan';
@@ -114,7 +115,7 @@ export type ProfileStackParams = AndNothing<
 >;
 
 /** Why an exercise didn't start: the screen that it was started from tells the user. */
-type StartFailure = { errorCode?: 'lowBattery' | 'ongoingActivity' | 'genericError' };
+type StartFailure = { errorCode?: StartError };
 
 export type ExerciseStackParams = AndNothing<
   'ExerciseStack',

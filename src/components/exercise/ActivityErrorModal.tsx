@@ -1,8 +1,9 @@
 import { useExerciseContext, useRunningSportsPlanContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { BaseModal } from '../dialogs/BaseModal';
+import type { StartError } from './startError';
 
-const ERRORS = {
+const ERRORS: Record<StartError, { title: string; paragraph: string }> = {
   lowBattery: {
     title: 'Bateria insuficiente',
     paragraph:
@@ -21,7 +22,7 @@ const ERRORS = {
 
 export type ActivityErrorModalProps = {
   /** Without it nothing is shown. */
-  activityErrorType?: keyof typeof ERRORS;
+  activityErrorType?: StartError;
   setActivityErrorType: (type: undefined) => void;
 };
 

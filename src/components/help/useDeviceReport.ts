@@ -16,7 +16,7 @@ export function useDeviceReport() {
       `Modelo Celular: ${phone.brand} ${phone.model}`,
       `Sistema Operacional: ${phone.system} ${phone.systemVersion}`,
       `Modelo de Relógio: ${lastPairedDeviceModel || Smartwatch.getLastPairedDeviceModel()}`,
-      `Firmware: ${firmwareVersion || 'N/A'}`,
+      `Firmware: ${firmwareVersion}`,
       `Versão do Aplicativo: ${appVersion}`,
     ];
   };

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoaderIcon, MainBackgroundContainer, MainHeader } from '@/components';
 import type { MainHeaderProps } from '@/components/screen/MainHeader';
+import { useHasLasted } from '@/core/timers';
 import { WebPage } from '@/platform/WebPage';
 
 /** Some pages never tell that they have loaded. */
@@ -14,19 +15,14 @@ type PageScreenProps = MainHeaderProps & {
 
 /** A page from the net. Its loader leaves the way back free. */
 export function PageScreen({ address, ...header }: PageScreenProps) {
-  const [isLoading, setLoading] = useState(true);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setLoading(false), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const hasWaited = useHasLasted(true, LONGEST_WAIT);
   return (
     <MainBackgroundContainer containerPadding={false}>
       <MainHeader showBackButton horizontalPadding {...header} />
       <View style={styles.page}>
-        {address && <WebPage address={address} onLoadEnd={() => setLoading(false)} />}
-        {isLoading && (
+        {address && <WebPage address={address} onLoadEnd={() => setHasLoaded(true)} />}
+        {!hasLoaded && !hasWaited && (
           <View style={styles.loader}>
             <LoaderIcon />
           </View>

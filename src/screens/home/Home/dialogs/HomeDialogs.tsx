@@ -10,7 +10,8 @@ export function HomeDialogs() {
   const firmwareOffer = useFirmwareOffer();
   return (
     <>
-      <ModalEvaluation {...rating} />
+      {/* A busy phone may call for both before either is drawn. */}
+      <ModalEvaluation {...rating} visible={rating.visible && !firmwareOffer.isVisible} />
       <ModalNewFirmwareAvailable {...firmwareOffer} />
       <LightModeFeatureAnnouncementModal {...announcement} />
       <AppearanceModal {...appearance} />
