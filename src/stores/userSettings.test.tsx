@@ -32,6 +32,13 @@ it('saves nothing while the other settings can not be read', async () => {
   expect(await getUserSettings()).toMatchObject({ steps_goal: 7000 });
 });
 
+it('saves nothing over settings that were answered empty', async () => {
+  const { setGestureEnabledInUserSettings } = openStore();
+  jest.spyOn(apiV4, 'get').mockResolvedValueOnce({ status: 200, data: '' });
+  await expect(setGestureEnabledInUserSettings(false)).rejects.toBeUndefined();
+  expect(await onBackend()).toEqual({ steps_goal: 7000 });
+});
+
 it('keeps every change of saves that overlap, but for the one that fails', async () => {
   const { getUserSettings, ...actions } = openStore();
   await getUserSettings();

@@ -1,7 +1,7 @@
 import { appendFile, type FilePart } from '@/platform/filePart';
 import { buildSettings } from '../buildSettings';
 import { body, titleText } from './answers';
-import { apiV4, MULTIPART } from './client';
+import { apiV4, MULTIPART, TEXT } from './client';
 
 export type UploadFolder = 'profiles' | 'custom_watch_faces' | 'custom_watch_faces_preview';
 
@@ -20,6 +20,9 @@ export const AWS = {
     form.append('uniqueFileName', String(uniqueFileName));
     if (oldObjectURL) form.append('oldObjectURL', oldObjectURL);
     const send = oldObjectURL ? apiV4.put<string> : apiV4.post<string>;
-    return send('/awsS3', form, MULTIPART).then(body, titleText);
+    const address = await send('/awsS3', form, { ...MULTIPART, ...TEXT }).then(body, titleText);
+    // The page of another network would be a text as well.
+    if (!/^\w+:/.test(address)) throw undefined;
+    return address;
   },
 };

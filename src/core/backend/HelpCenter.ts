@@ -2,7 +2,7 @@ import { appendFile, type FilePart } from '@/platform/filePart';
 import { buildSettings } from '../buildSettings';
 import { address } from './address';
 import { type Answer, body, failedAnswer, nothing, titleError, titleText, whole } from './answers';
-import { apiAddress, apiV4, MULTIPART } from './client';
+import { apiAddress, apiV4, MULTIPART, TEXT } from './client';
 
 export interface FaqTopic {
   idTopic: string;
@@ -67,7 +67,7 @@ export const HelpCenter = {
   contactSupportEvaluation: (subject: string, text: string, metadata: string, reply_to = '') =>
     apiV4.post('/evaluation', { subject, body: text, reply_to, metadata }).then(whole, titleText),
 
-  getPrivacyPolicy: () => apiV4.get<string>('/privacy_policy').then(body, failedAnswer),
+  getPrivacyPolicy: () => apiV4.get<string>('/privacy_policy', TEXT).then(body, failedAnswer),
 
   createFaqFeedback: (
     topic_id: string,

@@ -4,7 +4,7 @@ import { type GoogleTokens, googleSignIn } from '@/platform/googleSignIn';
 import { SIGN_IN_CANCELLED } from '../constants/account';
 import { UserMapper } from '../loggedUser';
 import { address } from './address';
-import { body, titleOf, titleText } from './answers';
+import { record, titleOf, titleText } from './answers';
 import { apiV4, forgetToken } from './client';
 import { type SignInAnswer, signedIn } from './signedIn';
 
@@ -22,7 +22,7 @@ export interface AppleUserData {
 }
 
 const checkUserExists = (email: string) =>
-  apiV4.get<UserExistence>(address('/user/exist', { email })).then(body);
+  apiV4.get<UserExistence>(address('/user/exist', { email })).then(record);
 
 /** A sign-in that the user broke off is an answer; any other failure is reported. */
 function cancelledOrReported(name: string, isCancelled: (error: unknown) => boolean) {

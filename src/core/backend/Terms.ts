@@ -1,6 +1,6 @@
 import type { CONSENT, PRIVACY, TERMS } from '../constants/account';
 import { body, failedAnswer, orWhenMissing, titleText } from './answers';
-import { apiV4 } from './client';
+import { apiV4, TEXT } from './client';
 
 export type LegalTextKind = typeof TERMS | typeof CONSENT | typeof PRIVACY;
 
@@ -11,7 +11,7 @@ export interface LegalVersion {
 
 export const Terms = {
   /** The text as HTML. */
-  getLegalTexts: (kind: LegalTextKind) => apiV4.get<string>(`/${kind}`).then(body, titleText),
+  getLegalTexts: (kind: LegalTextKind) => apiV4.get<string>(`/${kind}`, TEXT).then(body, titleText),
 
   /** An empty text when there are no legal texts. */
   getLegalTextVersion: () =>

@@ -14,7 +14,7 @@ import type { CardOrderEntry } from '../constants/homeCards';
 import type { MovementReminder } from '../constants/movementReminder';
 import type { AvailableIntervalsEnum } from '../constants/sedentarism';
 import type { ShortcutTile } from '../constants/shortcutTiles';
-import { body, failedAnswer, nothing, orWhenMissing, titleOf } from './answers';
+import { body, failedAnswer, nothing, orWhenMissing, record, titleOf } from './answers';
 import { apiV4 } from './client';
 
 /** A list may come as a record keyed by its positions; `Object.values` reads both. */
@@ -117,9 +117,9 @@ const logged = (line: string) => (error: unknown) => {
 const getWireSettings = (): Promise<WireSettings> =>
   apiV4
     .get<WireSettings>('/user/settings')
-    .then(({ data }) => {
+    .then((answer) => {
       console.log('Ws recebido');
-      return data;
+      return record(answer);
     }, orWhenMissing({}))
     .catch(logged('Watch settings error: '));
 

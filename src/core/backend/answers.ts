@@ -15,6 +15,12 @@ export const whole = <Body>({ status, data, headers }: AxiosResponse<Body>): Ans
 
 export const body = <Body>({ data }: AxiosResponse<Body>) => data;
 
+/** For a record that is always there: an empty body would read as one without anything in it. */
+export function record<Body extends object>({ data }: AxiosResponse<Body>) {
+  if (!data) throw new Error('Resposta vazia');
+  return data;
+}
+
 export const nothing = () => {};
 
 const answerOf = (error: unknown) =>

@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { TOKEN_KEYS } from '../constants/account';
+import { PRIVACY, TOKEN_KEYS } from '../constants/account';
 import { Storage } from '../storage';
 import { Api } from './Api';
 import { apiV4 } from './client';
 
 /** What the server answers, in turn, to requests for a path; the last answer stays. One that is held waits for `release`. */
-type Script = Record<string, (number | 'silence' | 'cut' | 'held')[]>;
+type Script = Record<string, (number | 'silence' | 'cut' | 'held' | { page: number })[]>;
 
 let server: Server;
 let script: Script;
@@ -24,6 +24,10 @@ beforeAll(async () => {
     const answer = answers.length > 1 ? answers.shift() : answers[0];
     if (answer === 'silence') return;
     if (answer === 'cut') return request.socket.destroy();
+    if (typeof answer === 'object') {
+      response.writeHead(answer.page, { 'content-type': 'text/html' });
+      return response.end('<!DOCTYPE html><title>Wi-Fi do hotel</title>');
+    }
     const send = (status = 200) => {
       response.writeHead(status, { 'content-type': 'application/json' });
       response.end(JSON.stringify({ access_token: 'new', refresh_token: 'newer', title: `erro ${status}` }));
@@ -83,6 +87,13 @@ it.each<[string, Script, { status?: number; message?: string; logout?: boolean; 
     { status: 401, paths: ['/user/sign-in'] },
   ],
   ['passes a cut connection on', { '/x': ['cut'] }, { paths: ['/x'] }],
+  ['takes no page for an answer', { '/x': [{ page: 200 }] }, { paths: ['/x'] }],
+  ['takes no page for a refusal', { '/x': [{ page: 404 }] }, { paths: ['/x'] }],
+  [
+    'stays signed in when a page answers the refresh',
+    { '/x': [401], [REFRESH]: [{ page: 403 }] },
+    { status: 401, paths: ['/x', REFRESH] },
+  ],
   ['gives up in time', { '/x': ['silence'] }, { message: 'Tempo de resposta excedido', paths: ['/x'] }],
 ])('%s', async (_, answers, { status, message, logout = false, paths }) => {
   script = answers;
@@ -93,6 +104,13 @@ it.each<[string, Script, { status?: number; message?: string; logout?: boolean; 
   if (message) expect(outcome.message).toBe(message);
   expect(asked.map(({ path }) => path)).toEqual(paths);
   expect(onLogout).toHaveBeenCalledTimes(logout ? 1 : 0);
+});
+
+it('takes a page for a legal text, but not for the address of a picture', async () => {
+  script = { '/privacy_policy': [{ page: 200 }], '/awsS3': [{ page: 200 }] };
+  expect(await Api.Terms.getLegalTexts(PRIVACY)).toMatch(/^<!DOCTYPE html>/);
+  const picture = { uri: 'file:///foto.jpg', name: 'foto.jpg', type: 'image/jpeg' };
+  await expect(Api.AWS.sendOrUpdateFileToS3(picture, 'profiles')).rejects.toBeUndefined();
 });
 
 it('writes the token as each side expects it', async () => {

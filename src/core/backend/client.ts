@@ -1,5 +1,7 @@
 import axios, {
   type AxiosAdapter,
+  AxiosError,
+  type AxiosResponse,
   CanceledError,
   type InternalAxiosRequestConfig,
   isAxiosError,
@@ -26,8 +28,12 @@ const adapter: AxiosAdapter | undefined =
 /** Where the backend's addresses begin. */
 export const apiAddress = `${buildSettings.BASE_URL ?? ''}/api/v4`;
 
+/** What is no JSON fails. */
+const JSON_ONLY = { responseType: 'json', transitional: { silentJSONParsing: false } } as const;
+
 /** The client of the app's backend. */
 export const apiV4 = axios.create({
+  ...JSON_ONLY,
   baseURL: apiAddress,
   headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
   timeout: 5000,
@@ -43,8 +49,11 @@ export const UPLOAD = { timeout: 60000 };
 /** The same for a form with files. */
 export const MULTIPART = { ...UPLOAD, headers: { 'Content-Type': 'multipart/form-data' } };
 
+/** The settings of a request whose answer may be a plain text. */
+export const TEXT = { transitional: { silentJSONParsing: true } };
+
 /** A client for other hosts: it knows nothing of the user. */
-export const plainClient = axios.create(adapter && { adapter });
+export const plainClient = axios.create({ ...JSON_ONLY, ...(adapter && { adapter }) });
 
 googleSignIn.configure({ webClientId: buildSettings.GOOGLE_WEBCLIENT_ID, offlineAccess: true });
 
@@ -63,11 +72,23 @@ apiV4.interceptors.request.use((request: Request) => Object.assign(request, { _s
   synchronous: true,
 });
 
-// An answer that comes after its user has left would fill the stores that were just emptied.
-apiV4.interceptors.response.use((answer) => {
-  if ((answer.config as Request)._session !== session) throw new CanceledError();
-  return answer;
-});
+/** Some networks answer every request with a page of their own, until their user has signed in there. */
+const isForeignPage = ({ status, data }: AxiosResponse) =>
+  typeof data === 'string' && (status < 400 || data.trimStart().startsWith('<'));
+
+apiV4.interceptors.response.use(
+  (answer) => {
+    // An answer that comes after its user has left would fill the stores that were just emptied.
+    if ((answer.config as Request)._session !== session) throw new CanceledError();
+    return answer;
+  },
+  (failure) => {
+    // The backend hasn't said a word: neither that there is no such record, nor that a token is void.
+    if (isAxiosError(failure) && failure.response && isForeignPage(failure.response))
+      throw new AxiosError('Resposta de outra rede', AxiosError.ERR_NETWORK, failure.config);
+    throw failure;
+  },
+);
 
 /** For work of many steps: answers what tells whether the user of this moment has left since. */
 export function markSession() {
