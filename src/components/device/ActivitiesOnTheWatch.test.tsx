@@ -1,19 +1,25 @@
 import { act, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { useWatchDisplayContext } from '@/container';
+import { ACTIVITY_NAME, IDO_ACTIVITY_TYPE } from '@/core/constants/activities';
+import { VESK_DEFAULT_ACTIVITY_TYPES } from '@/core/constants/defaultPlates';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { freshPhone } from '../../../test/freshPhone';
 import { flip, showSignedIn, switchNames } from '../../../test/showSignedIn';
 import { answered } from '../../../test/time';
 import { ActivitiesOnTheWatch, type ActivitiesOnTheWatchHandle } from './ActivitiesOnTheWatch';
-import { exercisesOf, startingLists } from './exercisesOnWatch';
+import { exercisesOf, startingList } from './exercisesOnWatch';
 
 const { SELA_SPORT, KOVA, KOVA_VESK, KOVA_VESK_PIRO } = DEVICE_MODEL;
 
 const codeOf = (name: string) =>
   exercisesOf(SELA_SPORT).find(({ NAME }) => NAME === name)?.TYPE ?? Number.NaN;
 const [WALK, RUN, BIKE, YOGA] = [codeOf('Caminhada'), codeOf('Corrida'), codeOf('Bike'), codeOf('Yoga')];
-const UNKNOWN = [901, 902, 903, 904, 905, 906, 907, 908, 909];
+const UNKNOWN = [901, 902, 903, 904, 905, 906, 907, 908];
+/** As many as a Sela Sport holds. */
+const WITHOUT_CARD = [ACTIVITY_NAME.VOLEI, ACTIVITY_NAME.SUP, ACTIVITY_NAME.ZIDA].map(
+  (name) => IDO_ACTIVITY_TYPE[name] ?? Number.NaN,
+);
 
 const editor = createRef<ActivitiesOnTheWatchHandle>();
 const final = () => editor.current?.getWatchExerciseListData().finalWatchExerciceList;
@@ -27,15 +33,15 @@ async function open(model: DeviceModel) {
 
 beforeEach(freshPhone);
 
-it.each<[DeviceModel, number[], number[], number[]]>([
-  [KOVA, [YOGA, 901, RUN], [YOGA, 901, RUN], [YOGA, RUN]],
-  [SELA_SPORT, [YOGA, 901], [YOGA, 901], [YOGA, 901]],
-  [SELA_SPORT, [], [WALK, RUN, BIKE], [WALK, RUN, BIKE]],
-  [SELA_SPORT, [YOGA, WALK, RUN, BIKE], [WALK, RUN, BIKE], [WALK, RUN, BIKE]],
-  [SELA_SPORT, UNKNOWN.slice(0, 3), [WALK, RUN, BIKE], [WALK, RUN, BIKE]],
-  [KOVA_VESK_PIRO, [RUN, ...UNKNOWN], [], []],
-])('starts on %s with the stored %j from %j, and shows %j', (model, stored, initial, shown) => {
-  expect(startingLists(model, stored)).toEqual({ initial, shown });
+it.each<[DeviceModel, number[], number[]]>([
+  [KOVA, [YOGA, 901, RUN], [YOGA, RUN]],
+  [KOVA_VESK, [...VESK_DEFAULT_ACTIVITY_TYPES], [...VESK_DEFAULT_ACTIVITY_TYPES]],
+  [KOVA_VESK_PIRO, [RUN, ...UNKNOWN], [RUN]],
+  [SELA_SPORT, [], [WALK, RUN, BIKE]],
+  [SELA_SPORT, [YOGA, WALK, RUN, BIKE], [WALK, RUN, BIKE]],
+  [SELA_SPORT, WITHOUT_CARD, [WALK, RUN, BIKE]],
+])('starts on %s with the stored %j from %j', (model, stored, initial) => {
+  expect(startingList(model, stored)).toEqual(initial);
 });
 
 it('keeps between one exercise and the limit, in the order of choosing', async () => {

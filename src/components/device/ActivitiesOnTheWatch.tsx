@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { usePairingContext, useWatchDisplayContext } from '@/container';
 import { ExercisesList } from './ExercisesList';
-import { startingLists } from './exercisesOnWatch';
+import { startingList } from './exercisesOnWatch';
 
 export type ActivitiesOnTheWatchHandle = {
   getWatchExerciseListData: () => { initialWatchExerciceList: number[]; finalWatchExerciceList: number[] };
@@ -19,22 +19,22 @@ export type ActivitiesOnTheWatchProps = {
 export function ActivitiesOnTheWatch({ ref }: ActivitiesOnTheWatchProps) {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const stored = useWatchDisplayContext(({ data }) => data.watchExerciceList);
-  const { initial, shown } = startingLists(model, stored);
+  const initial = startingList(model, stored);
   const [edited, setEdited] = useState<readonly number[]>();
-  const list = edited ?? shown;
+  const list = edited ?? initial;
 
   useImperativeHandle(ref, () => ({
     getWatchExerciseListData: () => ({
       initialWatchExerciceList: [...initial],
       finalWatchExerciceList: [...list],
     }),
-    resetWatchExerciseList: () => setEdited(initial),
+    resetWatchExerciseList: () => setEdited(undefined),
   }));
 
   return (
     <ExercisesList
       editableWatchExerciceList={list}
-      setEditableWatchExerciceList={(change) => setEdited((earlier) => change(earlier ?? shown))}
+      setEditableWatchExerciceList={(change) => setEdited((earlier) => change(earlier ?? initial))}
     />
   );
 }

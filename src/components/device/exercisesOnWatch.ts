@@ -1,4 +1,4 @@
-import { ACTIVITY_NAME, IDO_ACTIVITY_TYPE } from '@/core/constants/activities';
+import { ACTIVITY_NAME, ACTIVITY_TYPE_BY_PROVIDER, IDO_ACTIVITY_TYPE } from '@/core/constants/activities';
 import { VESK_DEFAULT_ACTIVITY_TYPES, VESK_GPS_DEFAULT_ACTIVITY_TYPES } from '@/core/constants/defaultPlates';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { ACTIVITY_NUMBER_ON_WATCH, ACTIVITY_ON_WATCH_BY_PROVIDER } from '@/exercise/activityLists';
@@ -25,8 +25,6 @@ const DEFAULT_LISTS: Partial<Record<DeviceModel, readonly number[]>> = {
   [KOVA_VESK_GPS]: VESK_GPS_DEFAULT_ACTIVITY_TYPES,
 };
 
-const DROPS_UNKNOWN_CODES: readonly (DeviceModel | null)[] = [KOVA, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS];
-
 /** How many exercises the model's own menu holds. */
 export const exerciseLimitOf = (model: DeviceModel | null) =>
   ACTIVITY_NUMBER_ON_WATCH[model ?? 'none'] ?? ACTIVITY_NUMBER_ON_WATCH.none;
@@ -39,17 +37,19 @@ const alphabet = new Intl.Collator('pt-BR');
 export const exercisesOf = (model: DeviceModel | null) =>
   [...offeredBy(model)].sort((a, b) => alphabet.compare(a.NAME, b.NAME));
 
-/** What the editor shows at first, and what a change is measured against. The stored list may be another model's. */
-export function startingLists(model: DeviceModel | null, stored: readonly number[]) {
+/**
+ * What the editor starts from: the stored list, without the codes that only an earlier watch had. Exercises without a
+ * card stay in it, and so on the watch.
+ */
+export function startingList(model: DeviceModel | null, stored: readonly number[]) {
   const limit = exerciseLimitOf(model);
-  const known = stored.filter((code) => offeredBy(model).some(({ TYPE }) => TYPE === code));
-  const shown = DROPS_UNKNOWN_CODES.includes(model) ? known : stored;
-  // Nothing could be switched on, and nothing off.
-  const isStuck = shown.length === limit && known.length === 0;
-  if (shown.length > 0 && shown.length <= limit && !isStuck) return { initial: stored, shown };
-
-  const defaults = (model && DEFAULT_LISTS[model]) ?? [];
-  return { initial: defaults, shown: defaults };
+  const codes = Object.values(ACTIVITY_TYPE_BY_PROVIDER[model ?? SELA_GPS] ?? {});
+  const own = stored.filter((code) => codes.includes(code));
+  // Otherwise nothing could be switched on, and nothing off.
+  const isEditable =
+    own.length < limit || own.some((code) => offeredBy(model).some(({ TYPE }) => TYPE === code));
+  if (own.length > 0 && own.length <= limit && isEditable) return own;
+  return (model && DEFAULT_LISTS[model]) ?? [];
 }
 
 /** The watch shows them in the order in which they were switched on. The last one stays. */
