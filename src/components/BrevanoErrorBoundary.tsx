@@ -5,8 +5,17 @@ import { Logger } from '@/core/logger';
 import { darkTheme } from '@/core/theme';
 import { crashReporting } from '@/platform/crashReporting';
 
+/** What the user reads in place of what failed to draw. */
+export const UNKNOWN_ERROR = 'Um erro desconhecido ocorreu.';
+
+interface BrevanoErrorBoundaryProps {
+  children: ReactNode;
+  /** Takes the place of the plain line. `drawAgain` gives the children another chance. */
+  fallback?: (drawAgain: () => void) => ReactNode;
+}
+
 /** Shows one line in place of an app that failed to draw, and keeps the log that led there. */
-export class BrevanoErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+export class BrevanoErrorBoundary extends Component<BrevanoErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 
   static getDerivedStateFromError() {
@@ -19,11 +28,15 @@ export class BrevanoErrorBoundary extends Component<{ children: ReactNode }, { f
     Logger.saveCache();
   }
 
+  drawAgain = () => this.setState({ failed: false });
+
   override render() {
-    if (!this.state.failed) return this.props.children;
+    const { children, fallback } = this.props;
+    if (!this.state.failed) return children;
+    if (fallback) return fallback(this.drawAgain);
     return (
       <View style={styles.screen}>
-        <Text style={darkTheme.typography.text3}>Um erro desconhecido ocorreu.</Text>
+        <Text style={darkTheme.typography.text3}>{UNKNOWN_ERROR}</Text>
       </View>
     );
   }

@@ -10,6 +10,7 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { ExerciseStore } from '@/exercise/exercise';
 import * as exerciseStore from '@/exercise/exercise';
 import { PermissionResult } from '@/platform/permissionResult';
+import * as deviceScreen from '@/screens/device/Device/Device';
 import * as historyScreen from '@/screens/exercise/ActivityHistory/ActivityHistory';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -142,4 +143,18 @@ it('builds the history anew for each visit, but not when a screen has covered it
   await press('tab', 'Início');
   await press('tab', 'Histórico');
   expect(built).toHaveBeenCalledTimes(2);
+});
+
+it('keeps the tabs when one of them fails, and draws that anew at its next visit', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const device = jest.spyOn(deviceScreen, 'Device').mockImplementation(() => {
+    throw new Error('a null where a list should be');
+  });
+  await openTabs();
+  await press('tab', 'Dispositivo');
+  expect(screen.getByText('Um erro desconhecido ocorreu.')).toBeOnTheScreen();
+  await press('tab', 'Início');
+  device.mockReturnValue(<View testID="device" />);
+  await press('tab', 'Dispositivo');
+  expect(screen.getByTestId('device')).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import { ActivityHistory } from '@/screens/exercise/ActivityHistory/ActivityHist
 import { Home } from '@/screens/home/Home/Home';
 import { SelectExercises } from '@/screens/training/SelectExercises/SelectExercises';
 import { CustomTabBar } from './CustomTabBar';
+import { FailsAlone } from './FailsAlone';
 import type { MainTabParams } from './params';
 
 const Tab = createBottomTabNavigator<MainTabParams>();
@@ -16,7 +17,7 @@ const ChosenTab = createContext<string | undefined>(undefined);
 
 /** Builds the tab's screen anew for each visit. It stays while another screen covers the tabs. */
 const OnlyWhileChosen = ({ tab, children }: { tab: string; children: ReactNode }) =>
-  useContext(ChosenTab) === tab ? children : null;
+  useContext(ChosenTab) === tab ? <FailsAlone>{children}</FailsAlone> : null;
 
 /** The home of a signed-in user. */
 export function MainTab() {
@@ -28,6 +29,7 @@ export function MainTab() {
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <Tab.Navigator
           screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <FailsAlone>{children}</FailsAlone>}
           tabBar={(bar) => <CustomTabBar {...bar} />}
           layout={({ state, children }) => (
             <ChosenTab value={state.routes[state.index]?.name}>{children}</ChosenTab>

@@ -1,15 +1,17 @@
 import { createNativeStackNavigator, type NativeStackNavigatorProps } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { type Navigator, ROUTES, type RouteOf } from '@/core/routes';
-
+import { FailsAlone } from './FailsAlone';
 import { WhileOpening } from './WhileOpening';
 
 /** Each header is the screen's own, and only its buttons lead back. */
 const OPTIONS = { headerShown: false, gestureEnabled: false } as const;
 
 /** The sign-in opens out of the splash, which has no button, and is what the start waits for. */
-const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
-  route.name === 'Login' ? children : <WhileOpening>{children}</WhileOpening>;
+function screenLayout({ route, children }: { route: { name: string }; children: ReactElement }) {
+  const screen = <FailsAlone>{children}</FailsAlone>;
+  return route.name === 'Login' ? screen : <WhileOpening>{screen}</WhileOpening>;
+}
 
 /** What each route shows: a function, since a screen's module is loaded when it is first shown. */
 type Screens<Name extends Navigator> = Record<RouteOf<Name>, () => ComponentType>;
