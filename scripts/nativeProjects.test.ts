@@ -1,0 +1,56 @@
+import { execFileSync } from 'node:child_process';
+
+type Node = { $: Record<string, string> };
+
+/** What `prebuild` writes into the native projects, worked out without writing it. */
+const { ios, android } = JSON.parse(
+  execFileSync(process.execPath, ['scripts/expo.js', 'config', '--type', 'introspect', '--json'], {
+    encoding: 'utf8',
+  }),
+)._internal.modResults;
+const { 'uses-permission': permissions, application } = android.manifest.manifest;
+
+it('tells the iPhone why it asks: without a text or an entitlement the question ends the app', () => {
+  const questions = [
+    'NSBluetoothAlwaysUsageDescription',
+    'NSCameraUsageDescription',
+    'NSContactsUsageDescription',
+    'NSHealthShareUsageDescription',
+    'NSHealthUpdateUsageDescription',
+    'NSLocationAlwaysAndWhenInUseUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSMotionUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ];
+  expect(questions.filter((question) => !ios.infoPlist[question])).toEqual([]);
+  expect(ios.entitlements).toMatchObject({ 'com.apple.developer.healthkit': true });
+});
+
+it("lets the iPhone go on with the screen off, and show its own menus in the app's language", () => {
+  expect(ios.infoPlist).toMatchObject({
+    UIBackgroundModes: expect.arrayContaining(['audio', 'bluetooth-central', 'location']),
+    CFBundleDevelopmentRegion: 'pt-BR',
+    CFBundleLocalizations: ['pt-BR'],
+  });
+});
+
+it('lets every Android look for watches', () => {
+  const lastLevel = Object.fromEntries(
+    permissions.map(({ $ }: Node) => [$['android:name'], $['android:maxSdkVersion'] ?? 'none']),
+  );
+  expect(lastLevel).toMatchObject({
+    'android.permission.BLUETOOTH': '30',
+    'android.permission.BLUETOOTH_ADMIN': '30',
+    'android.permission.BLUETOOTH_CONNECT': 'none',
+    'android.permission.BLUETOOTH_SCAN': 'none',
+    'android.permission.ACCESS_FINE_LOCATION': 'none',
+  });
+});
+
+it("takes nobody's tokens and health records to another Android", () => {
+  expect(application[0].$).toMatchObject({
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/data_extraction_rules',
+  });
+});
