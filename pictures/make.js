@@ -11,7 +11,7 @@ const { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } = require('nod
 const { join } = require('node:path');
 const sharp = require('sharp');
 const { entriesOf, groups } = require('./catalogue');
-const { writeNotificationIcon } = require('./notificationIcon');
+const { writeAppIcon } = require('./appIcon');
 const { render } = require('./render');
 const { writeSplash } = require('./splash');
 
@@ -134,7 +134,7 @@ async function main(wanted) {
   }
   if (wanted.length === 0) {
     written.push(writeSplash());
-    writeNotificationIcon();
+    writeAppIcon();
   }
   const biome = require.resolve('@biomejs/biome/bin/biome');
   execFileSync(process.execPath, [biome, 'check', '--write', ...written], { cwd: ROOT, stdio: 'pipe' });

@@ -186,4 +186,4 @@ function writeSplash() {
   return file;
 }
 
-module.exports = { writeSplash };
+module.exports = { rings: pictures.background, writeSplash };

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { hideToast } from 'ui-kit';
+import { useTheme } from 'ui-kit/base';
 import { useNotificationCenterContext, useUserContext } from '@/container';
 import { startAll } from '@/core/async';
 import { Logger } from '@/core/logger';
 import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
+import { paintGround } from '@/platform/paintGround';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
 import { usePushMessages } from './usePushMessages';
 import { useRestoredState } from './useRestoredState';
@@ -23,6 +25,7 @@ function useNewsOfUser(appStateVisible: boolean) {
 /** What runs for as long as the app does; it draws nothing. */
 export function BackgroundWork() {
   const { appState, appStateVisible } = useAppStateVisible();
+  const { background } = useTheme().palette;
 
   useWatchStart(appStateVisible);
   useRestoredState();
@@ -31,6 +34,11 @@ export function BackgroundWork() {
     Logger.loadCache();
     return Logger.saveCache;
   }, []);
+
+  // It shows where a keyboard leaves or a screen turns, and would flash there in another colour.
+  useEffect(() => {
+    paintGround(background).catch(() => {});
+  }, [background]);
 
   // What waits for the end of a toast (a save that can still be undone) may never run once the phone sleeps.
   useEffect(() => {

@@ -1,0 +1,2 @@
+/** The page has the colours of both themes. */
+export const paintGround = async (_color: string) => {};
