@@ -3,6 +3,7 @@ import { BrevanoEffortCard } from 'ui-kit';
 import { useExerciseContext } from '@/container';
 import type { EffortOption } from '@/core/backend/Activity';
 import { actionsOf } from '@/core/store';
+import { useIsInView } from './useIsInView';
 
 type ActivityEffortProps = { id: string; effort: number | null; onSaved: (effort: number) => void };
 
@@ -10,6 +11,10 @@ type ActivityEffortProps = { id: string; effort: number | null; onSaved: (effort
 export function ActivityEffort({ id, effort, onSaved }: ActivityEffortProps) {
   const { getExerciseEffortOptions, updateExerciseEffort } = useExerciseContext(actionsOf);
   const [options, setOptions] = useState<EffortOption[]>([]);
+  const isInView = useIsInView();
+  const [isShown, setIsShown] = useState(false);
+  // Its dialog opens with the card.
+  if (!isShown && isInView && options.length > 0) setIsShown(true);
 
   const load = useEffectEvent(() => getExerciseEffortOptions().then(setOptions, () => {}));
   useEffect(() => void load(), []);
@@ -21,7 +26,7 @@ export function ActivityEffort({ id, effort, onSaved }: ActivityEffortProps) {
     );
 
   return (
-    options.length > 0 && (
+    isShown && (
       <BrevanoEffortCard
         effort={effort}
         effortOptions={options.map(({ type, label }) => ({ id: type, legend: label }))}

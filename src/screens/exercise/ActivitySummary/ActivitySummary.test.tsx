@@ -1,6 +1,7 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useExerciseContext } from '@/container';
+import { useEvaluationContext, useExerciseContext } from '@/container';
 import { Activity } from '@/core/backend/Activity';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { AppActivity } from '@/exercise/AppActivity';
@@ -26,7 +27,11 @@ const RUN: AppActivity = {
 };
 const PLACE = { latitude: -23.5, longitude: -46.6, accuracy: 5, speed: 3, altitude: 700 };
 
-const start = () => showSignedIn(KOVA_GPS, () => useExerciseContext(({ data }) => data.currentActivity));
+const start = () =>
+  showSignedIn(KOVA_GPS, () => ({
+    current: useExerciseContext(({ data }) => data.currentActivity.current),
+    ...useEvaluationContext().actions,
+  }));
 
 async function open(app: Awaited<ReturnType<typeof start>>, params: object) {
   await app.show(
@@ -34,6 +39,7 @@ async function open(app: Awaited<ReturnType<typeof start>>, params: object) {
       <Stack.Screen name="ActivitySummary" component={ActivitySummary} initialParams={params} />
       <Stack.Screen name="ActivityShare">{() => null}</Stack.Screen>
       <Stack.Screen name="MainTab">{() => null}</Stack.Screen>
+      <Stack.Screen name="HelpStack">{() => null}</Stack.Screen>
     </Stack.Navigator>,
   );
   await pass(SECOND);
@@ -43,6 +49,9 @@ const press = async (name: string) => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name })));
   await passInSteps(SECOND);
 };
+/** The buttons with which effort and rating are put off, or kept. */
+const questions = () =>
+  ['Salvar', 'talvez depois'].filter((name) => screen.queryByRole('button', { name }) !== null);
 const shows = (text: string) => screen.queryAllByText(text).length > 0;
 
 let askForRoute: jest.SpyInstance;
@@ -109,6 +118,25 @@ describe('an exercise that is just over', () => {
     await passInSteps(5 * SECOND);
     expect(isWaiting()).toBe(false);
     expect(shows('Registre seu esforço')).toBe(true);
+  });
+
+  it('asks for effort and rating only once nothing lies over it, one after the other', async () => {
+    const { app, params } = await finish();
+    app.now().checkEnableShowModal();
+    await open(app, params);
+    await act(async () => navigation.dispatch(StackActions.push('HelpStack')));
+    await act(async () => simulator.watch.endExercise());
+    await passInSteps(5 * SECOND);
+    expect(questions()).toEqual([]);
+    await act(async () => navigation.goBack());
+    await passInSteps(3 * SECOND);
+    expect(questions()).toEqual(['Salvar']);
+    await press('Fechar');
+    await passInSteps(2 * SECOND);
+    expect(questions()).toEqual(['talvez depois']);
+    await press('talvez depois');
+    await passInSteps(5 * SECOND);
+    expect(questions()).toEqual([]);
   });
 
   it('can be sent again when its upload has failed', async () => {

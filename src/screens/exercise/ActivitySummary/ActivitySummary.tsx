@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { dayjs, useIsWindowOpen } from 'ui-kit/base';
+import { dayjs } from 'ui-kit/base';
 import {
   MainBackgroundContainer,
   MainHeader,
@@ -18,6 +18,7 @@ import { ExerciseData } from './ExerciseData';
 import { InfoModal } from './InfoModal';
 import { RouteSection } from './RouteSection';
 import { SummaryHeader } from './SummaryHeader';
+import { useIsInView } from './useIsInView';
 import { useLocationData } from './useLocationData';
 import { useShownActivity } from './useShownActivity';
 
@@ -84,9 +85,10 @@ const TIME_TO_LOOK = 1000;
 
 /** Comes after the question how hard the exercise was, not over it. */
 function RatingRequest() {
-  const isWindowOpen = useIsWindowOpen();
-  const isTime = useHasLasted(!isWindowOpen, TIME_TO_LOOK);
+  const isTime = useHasLasted(useIsInView(), TIME_TO_LOOK);
   const [state, setState] = useState<'waiting' | 'open' | 'over'>('waiting');
   if (isTime && state === 'waiting') setState('open');
-  return <ModalEvaluation visible={state === 'open'} onClose={() => setState('over')} />;
+  // The dialog also tells that it is closed when it hasn't been open yet.
+  const close = () => setState((current) => (current === 'open' ? 'over' : current));
+  return <ModalEvaluation visible={state === 'open'} onClose={close} />;
 }
