@@ -4,7 +4,12 @@ import { controls as backend } from 'simulator/backend/faults';
 import { memoryOf } from 'simulator/watch/state';
 import { watches } from 'simulator/watch/watches';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
-import { useExerciseContext, useGestureContext } from '@/container';
+import {
+  useExerciseContext,
+  useGestureContext,
+  usePedometerHistoryContext,
+  useSleepHistoryContext,
+} from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { ActivityMonitor } from '@/core/backend/ActivityMonitor';
 import { Login } from '@/core/backend/Login';
@@ -41,6 +46,8 @@ const DOCUMENT: UserSettings = {
 const useMore = () => ({
   gesture: useGestureContext(),
   exercise: useExerciseContext(),
+  steps: usePedometerHistoryContext(),
+  sleep: useSleepHistoryContext(),
   ...useLogoutHelper(),
 });
 
@@ -249,6 +256,25 @@ describe('the settings', () => {
 });
 
 describe('a sync', () => {
+  it("leaves today's steps and last night in their histories, past a restart too", async () => {
+    const today = new Date();
+    const histories = async () => {
+      const { steps, sleep } = app.more();
+      return [
+        await steps.actions.getWeeklyHistory(today),
+        await sleep.actions.getDailyHistory(today),
+      ] as const;
+    };
+    await pair(KOVA);
+    await app.sync();
+    const before = await histories();
+    expect(before[0].pedometerChartData[4]?.value).toBeGreaterThan(0);
+    expect(before[1].totalSleepTime).toBeGreaterThan(0);
+    app.kill();
+    app = await startApp(useMore);
+    expect(await histories()).toEqual(before);
+  });
+
   it.each([UPLOADS.oxygen, UPLOADS.steps])('reports why the backend refused %s', async (path) => {
     await pair(KOVA);
     backend.disturb({ path, status: 500 });

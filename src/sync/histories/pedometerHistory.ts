@@ -1,15 +1,16 @@
-import { useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { DEBUG } from '@/core/consoleFormats';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { containerStore } from '@/core/store';
 import { useRangeHistory } from '../pipeline/useRangeHistory';
+import { useStoredRef } from '../pipeline/useStoredRef';
 import { mapStepDayToOtherValues, type StepDay } from './pedometer/mappers';
 import { PedometerHistoryService } from './pedometer/PedometerHistoryService';
 
 export function __usePedometerHistoryData() {
   /** Today's count at the last sync. It still grows, and the backend takes no day twice: so it only goes with queries. */
-  const todayValue = useRef<StepDay>(undefined);
+  const today = useStoredRef<StepDay>('usePedometerHistoryContext-todayValue');
+  const todayValue = today.ref;
 
   const { getWeeklyHistory, getMonthlyHistory, getAnnualHistory } = useRangeHistory(
     PedometerHistoryService.getPedometerListByRange,
@@ -20,10 +21,10 @@ export function __usePedometerHistoryData() {
   async function syncHistoryData(userId: string) {
     try {
       const days = await PedometerHistoryService.getHistoryPedometerFromWatch();
-      const today = dayjs().format('YYYY-MM-DD');
-      todayValue.current = days.find(({ countedOn }) => countedOn === today);
+      const date = dayjs().format('YYYY-MM-DD');
+      today.set(days.find(({ countedOn }) => countedOn === date));
       // After a journey to the west the watch may have begun tomorrow, which isn't over either.
-      const over = days.filter(({ countedOn }) => countedOn < today);
+      const over = days.filter(({ countedOn }) => countedOn < date);
       await PedometerHistoryService.syncHistoryPedometerToService(userId, over);
       console.log(DEBUG.BgYellow, 'Pedometer History Sincronizado com sucesso!');
     } catch (error) {
@@ -33,7 +34,7 @@ export function __usePedometerHistoryData() {
   }
 
   function resetMonitoringPedometerHistory() {
-    todayValue.current = undefined;
+    today.reset();
     forgetCachedRanges();
   }
 
@@ -45,6 +46,7 @@ export function __usePedometerHistoryData() {
       getMonthlyHistory,
       getAnnualHistory,
       clearCachedHistory: forgetCachedRanges,
+      loadCachedData: today.load,
       resetMonitoringPedometerHistory,
     },
   };

@@ -152,6 +152,21 @@ describe('the periods', () => {
     expect(await sleep.nightOf('2026-12-24')).toBeUndefined();
   });
 
+  it.each([
+    ['with its rating', 0],
+    ['after midnight', 10],
+  ])('are asked without a night that has gone up %s', async (_, hours) => {
+    const sleep = await openSynced();
+    if (hours === 0) await sleep.updateSleepRatingDaily(HELD_BACK_ID, 2, TODAY);
+    await pass(hours * HOUR);
+    await sleep.sync();
+    jest.mocked(apiV4.post).mockClear();
+    expect((await sleep.nightOf(TODAY))?.id).not.toBe(HELD_BACK_ID);
+    await sleep.getDailyRespiratoryRateHistory(TODAY);
+    for (const path of ['/sleep_monitor_by_range', '/sleep_respiratory_rate_by_range'])
+      expect(posted(path)).toStrictEqual([{ start: TODAY, range_type: 1, timezone_offset: -3 }]);
+  });
+
   it('show the next user nothing of the last one', async () => {
     const sleep = await openSynced();
     await sleep.getDailyHistory(YESTERDAY);

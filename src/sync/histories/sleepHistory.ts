@@ -2,6 +2,7 @@ import { isCancel } from 'axios';
 import { useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { WatchSleepRecord } from '@/bridge/records';
+import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
 import { DEBUG } from '@/core/consoleFormats';
 import { Logger } from '@/core/logger';
@@ -9,11 +10,13 @@ import { forgetCachedRanges } from '@/core/rangeCache';
 import { containerStore } from '@/core/store';
 import { isToday } from '@/watch/isToday';
 import { useRangeHistory } from '../pipeline/useRangeHistory';
+import { useStoredRef } from '../pipeline/useStoredRef';
 import {
   mapBreathingToApi,
   mapCoreSleepHistoryToApi,
   mapNightToApi,
   mapTodaySleepHistoryRatedToApi,
+  type SleepUpload,
 } from './sleep/mappers';
 import type { SleepByRange } from './sleep/SleepByRange';
 import { SleepHistoryService } from './sleep/SleepHistoryService';
@@ -21,38 +24,64 @@ import { SleepHistoryService } from './sleep/SleepHistoryService';
 /** The id that the backend gives a night which only came with the query. */
 export const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
 
+const dayOf = ({ date }: WatchSleepRecord) => date.slice(0, 'YYYY-MM-DD'.length);
+
 export function __useSleepHistoryData() {
-  /** Today's night: it is uploaded on a later day, or when its sleeper rates it. */
-  const heldBack = useRef<WatchSleepRecord>(undefined);
-  /** Those of held-back nights, by the night's date: should its upload fail, it takes its rating up with it later. */
+  /** It is uploaded on a later day, or when its sleeper rates it. */
+  const lastNight = useStoredRef<WatchSleepRecord>('useSleepHistoryContext-lastNight');
+  /** The watch also tells today's night when it has gone up. */
+  const lastUploadedDay = useStoredRef<string>('useSleepHistoryContext-lastUploadedDay');
+  /** By the night's date: should its upload fail, it takes its rating up with it later. */
   const keptRatings = useRef<Record<string, number | undefined>>({});
   /** The newest rating of each day, until its sending has ended. */
   const underWay = useRef(new Map<string, { rating: number; sent: Promise<unknown> }>());
 
+  /** The last night, until the backend has it. */
+  function heldBack() {
+    const night = lastNight.ref.current;
+    return night && dayOf(night) > (lastUploadedDay.ref.current ?? '') ? night : undefined;
+  }
+
   const sleep = useRangeHistory(
     SleepHistoryService.getSleepByRange,
-    () =>
-      heldBack.current && {
-        other_values: [mapNightToApi(heldBack.current)],
-        respiratory_rate_other_values: [mapBreathingToApi(heldBack.current)],
-      },
-    () => heldBack.current?.date,
+    () => {
+      const night = heldBack();
+      return (
+        night && {
+          other_values: [mapNightToApi(night)],
+          respiratory_rate_other_values: [mapBreathingToApi(night)],
+        }
+      );
+    },
+    () => heldBack()?.date,
   );
   const breathing = useRangeHistory(
     SleepHistoryService.getSleepRespiratoryRateByRange,
-    () => heldBack.current && { other_values: [mapBreathingToApi(heldBack.current)] },
-    () => heldBack.current?.date,
+    () => {
+      const night = heldBack();
+      return night && { other_values: [mapBreathingToApi(night)] };
+    },
+    () => heldBack()?.date,
   );
+
+  /** Answers the nights that the backend held already. */
+  async function upload(nights: WatchSleepRecord[], body: SleepUpload) {
+    const heldAlready = await SleepHistoryService.sendHistoryToService(body);
+    const days = [lastUploadedDay.ref.current ?? '', ...nights.map(dayOf)];
+    lastUploadedDay.set(days.sort().at(-1));
+    return heldAlready;
+  }
 
   async function syncHistoryData() {
     try {
       const nights = await SleepHistoryService.getSleepDataFromWatch();
-      heldBack.current = nights.find(isToday) ?? heldBack.current;
+      const today = nights.find(isToday);
+      if (today) lastNight.set(today);
       const others = nights
         .filter((night) => !isToday(night))
         .map((night) => ({ ...night, rating: keptRatings.current[night.date] }));
       // A failure has been logged, and its nights go up with the next sync.
-      SleepHistoryService.sendHistoryToService(mapCoreSleepHistoryToApi(others)).catch(() => {});
+      upload(others, mapCoreSleepHistoryToApi(others)).catch(() => {});
       Logger.log(DEBUG.BgYellow, 'Sleep History Sincronizado com sucesso!');
     } catch (error) {
       if (!isCancel(error)) Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Sleep!', error);
@@ -63,7 +92,7 @@ export function __useSleepHistoryData() {
   /** Who comes back to a day sees the rating he gave, also while that is on its way. */
   async function getDailyHistory(date: dayjs.ConfigType): Promise<SleepByRange> {
     const onItsWay = underWay.current.get(dayjs(date).format('YYYY-MM-DD'))?.rating;
-    const kept = heldBack.current && keptRatings.current[heldBack.current.date];
+    const kept = keptRatings.current[heldBack()?.date ?? ''];
     const day = await sleep.getDailyHistory(date);
     const chartData = day.chartData.map((night) => ({
       ...night,
@@ -76,7 +105,7 @@ export function __useSleepHistoryData() {
     if (sleepId !== HELD_BACK_ID) return SleepHistoryService.updateSleepRating(sleepId, rating);
     if (night) {
       const body = mapTodaySleepHistoryRatedToApi(night, rating);
-      const heldAlready = await SleepHistoryService.sendHistoryToService(body);
+      const heldAlready = await upload([night], body);
       if (!heldAlready?.length) return;
     }
     // The night has gone up since its screen was opened, with an earlier rating or a sync: it has an id by now.
@@ -85,7 +114,7 @@ export function __useSleepHistoryData() {
   }
 
   function updateSleepRatingDaily(sleepId: string, rating: number, day: string) {
-    const held = heldBack.current;
+    const held = heldBack();
     // The night's day rather than today: its screen may have been open since before midnight.
     const night = sleepId === HELD_BACK_ID && held && dayjs(held.date).isSame(day, 'day') ? held : undefined;
     if (night) keptRatings.current[night.date] = rating;
@@ -101,7 +130,8 @@ export function __useSleepHistoryData() {
   }
 
   function resetSleepStore() {
-    heldBack.current = undefined;
+    lastNight.reset();
+    lastUploadedDay.reset();
     keptRatings.current = {};
     underWay.current.clear();
     forgetCachedRanges();
@@ -117,6 +147,7 @@ export function __useSleepHistoryData() {
       getWeeklyRespiratoryRateHistory: breathing.getWeeklyHistory,
       getMonthlyRespiratoryRateHistory: breathing.getMonthlyHistory,
       updateSleepRatingDaily,
+      loadCachedData: () => startAll([lastNight.load, lastUploadedDay.load]),
       resetSleepStore,
     },
   };
