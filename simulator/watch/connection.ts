@@ -3,7 +3,7 @@ import { deviceConnectStates } from '@/bridge/codes';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { DeviceLocationEntry } from '@/bridge/records';
 import { WATCH_SDK } from '@/core/constants/deviceModels';
-import { answer, emit } from './answers';
+import { answer, emit, watchInTouch } from './answers';
 import { followExercise, isExercising } from './exercise';
 import { phoneAllowsWatches } from './phoneAllowsWatches';
 import { pairedWatch, remember, restored, state } from './state';
@@ -84,6 +84,9 @@ async function unpair() {
   // In line behind a pairing that was asked for just before.
   await restored();
   clearTimeout(attempt);
+  const watch = watchInTouch();
+  // It goes back to its factory settings; one that is away doesn't hear of it.
+  if (watch) watch.memory.settings = {};
   state.paired = undefined;
   state.connection = disconnect;
   remember();

@@ -5,9 +5,14 @@ import { TopLevelProviders } from '@/container/Store';
 import { saveToken } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
+import { WatchSettings } from '@/core/backend/WatchSettings';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
+import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { freshPhone } from '../../test/freshPhone';
+import { startSignedIn } from '../../test/startSignedIn';
+import { answered } from '../../test/time';
 import { useUserContext } from './user';
 
 async function signedInStore() {
@@ -67,6 +72,64 @@ it('takes goals without a watch, and sends them to none', async () => {
   const store = await signedInStore();
   await act(() => store.current.actions.setGoals({ steps_goal: 8000 }, false));
   expect(send).not.toHaveBeenCalled();
+});
+
+const useStores = () => ({ ...useUserContext(), pairing: usePairingContext().actions });
+
+describe('a watch on which goals can be set', () => {
+  const GOALS = { calories_goal: 520, exercise_time_goal: 35 };
+  const { watch } = simulator;
+
+  /** The app's stores, with a watch that a sync has just given what the account holds. */
+  async function withWatch() {
+    const { now, ...app } = await startSignedIn('Kova Vesk GPS', useStores);
+    const sync = () =>
+      answered(async () => now().actions.setGoalsFromUserSettings(await WatchSettings.getWatchSettings()));
+    await answered(async () =>
+      WatchSettings.updateWatchSettings({ ...(await WatchSettings.getWatchSettings()), ...GOALS }),
+    );
+    await sync();
+    const shown = () => [now().data.caloriesGoal, now().data.exerciseTimeGoal];
+    return { ...app, now, shown, sync };
+  }
+
+  async function setOnWatch(calories: number) {
+    const [goals] = watch.settings.setGoalsV2 ?? [];
+    if (goals) await answered(() => Smartwatch.setGoalsV2({ ...goals, calories }));
+  }
+
+  beforeEach(freshPhone);
+
+  it("has its wearer's from the beginning, and changes them from then on, also over a restart", async () => {
+    let app = await withWatch();
+    expect(app.shown()).toEqual([520, 35]);
+    expect(watch.settings.setGoalsV2?.[0]).toMatchObject({ calories: 520, exerciseTimeInMinutes: 35 });
+    await setOnWatch(600);
+    await app.sync();
+    expect(app.shown()).toEqual([600, 35]);
+
+    app.close();
+    app = await withWatch();
+    await answered(() => app.now().actions.loadCachedGoals());
+    expect(app.shown()).toEqual([600, 35]);
+  });
+
+  it.each([
+    ['paired anew', (app) => answered(() => app.now().pairing.disconnectDevice())],
+    ["the next user's", (app) => app.signOut()],
+  ] satisfies [string, (app: Awaited<ReturnType<typeof withWatch>>) => Promise<unknown>][])(
+    'keeps none when it is %s',
+    async (_, leave) => {
+      let app = await withWatch();
+      await setOnWatch(600);
+      await app.sync();
+      await leave(app);
+      app.close();
+      app = await withWatch();
+      expect(app.shown()).toEqual([520, 35]);
+      expect(watch.settings.setGoalsV2?.[0]).toMatchObject({ calories: 520 });
+    },
+  );
 });
 
 it("goes on with a restored user's requests when he shows his password", async () => {

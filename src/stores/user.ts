@@ -1,5 +1,5 @@
 import { dayjs } from 'ui-kit/base';
-import { setLoadingFalseDelayed } from '@/core/async';
+import { setLoadingFalseDelayed, startAll } from '@/core/async';
 import { ApiKeys } from '@/core/backend/ApiKeys';
 import { setHeaderTokens, setSessionUser } from '@/core/backend/client';
 import { type LegalVersion, Terms } from '@/core/backend/Terms';
@@ -13,6 +13,7 @@ import type { LoggedUser } from '@/core/loggedUser';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
+import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
 import { usePairingContext } from '@/watch/pairing';
@@ -22,8 +23,11 @@ import { useUserSettingsContext } from './userSettings';
 const STRAVA_CONNECTED = 'stravaConnected';
 const LOADER_MILLISECONDS = 2000;
 
-/** Holds goals that the watch has yet to confirm. They are stored, since the app may end before it does. */
-const GOALS_OWED = 'goalsOwedToWatch';
+/**
+ * The goals that a watch was given, where their wearer can also set them there. One that was just paired has the
+ * factory's: what it holds counts only from then on.
+ */
+const GOALS_ON_WATCH = 'goalsOnWatch';
 
 const NOBODY: Partial<LoggedUser> = {};
 
@@ -43,6 +47,13 @@ const GOALS = {
 export type Goals = typeof GOALS;
 type GivenGoals = { [Goal in keyof Goals]?: number | null };
 
+interface GoalsOnWatch {
+  deviceId?: string;
+  goals: Pick<Goals, 'calories_goal' | 'movement_time_goal' | 'exercise_time_goal'>;
+  /** The watch has yet to confirm them: they are newer than what it holds. */
+  areOwed: boolean;
+}
+
 /** `counts` tells whether a goal is one, or the default takes its place. */
 const withDefaults = (given: GivenGoals, counts: (goal: unknown) => boolean = (goal) => goal != null) =>
   Object.fromEntries(
@@ -54,7 +65,9 @@ const withDefaults = (given: GivenGoals, counts: (goal: unknown) => boolean = (g
 
 export function useUserData() {
   const { setGoalsInUserSettings } = useUserSettingsContext().actions;
-  const { lastPairedDeviceModel } = usePairingContext().data;
+  const { data: pairing, actions: pairingActions } = usePairingContext();
+  const { lastPairedDeviceModel } = pairing;
+  const areSetOnWatch = checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL);
   const [loggedUser, setLoggedUser, getLoggedUser] = useLatestState(NOBODY);
   const [goals, applyGoals, getGoals] = useLatestState(GOALS);
   const [stravaConnected, setStravaConnected] = useLatestState(false);
@@ -123,7 +136,7 @@ export function useUserData() {
     setLoggedUser(NOBODY);
     setStravaConnected(false);
     applyGoals(GOALS);
-    Storage.forget(GOALS_OWED);
+    Storage.forget(GOALS_ON_WATCH);
   }
 
   /** Does nothing for a user who has left meanwhile: as a record with one member he would count as signed in. */
@@ -159,6 +172,25 @@ export function useUserData() {
     return request;
   }
 
+  function noteGoalsOnWatch(
+    { calories_goal, movement_time_goal, exercise_time_goal }: Goals,
+    areOwed: boolean,
+  ) {
+    if (!areSetOnWatch) return Storage.forget(GOALS_ON_WATCH);
+    Storage.persist(GOALS_ON_WATCH, {
+      deviceId: pairingActions.getDeviceId(),
+      goals: { calories_goal, movement_time_goal, exercise_time_goal },
+      areOwed,
+    } satisfies GoalsOnWatch);
+  }
+
+  /** Nothing while the paired watch has not had its user's. At the start it isn't known yet which one that is. */
+  async function getGoalsGivenToWatch() {
+    const given = await Storage.getJsonData<GoalsOnWatch>(GOALS_ON_WATCH).catch(() => null);
+    const deviceId = pairingActions.getDeviceId();
+    return !deviceId || given?.deviceId === deviceId ? given : null;
+  }
+
   async function sendGoals(wanted: Goals) {
     // The profile lets goals be set without a watch too.
     if (!lastPairedDeviceModel) return;
@@ -169,7 +201,7 @@ export function useUserData() {
       exerciseTimeInMinutes: wanted.exercise_time_goal,
       movementTimeInHours: wanted.movement_time_goal,
     });
-    if (getGoals() === wanted) Storage.forget(GOALS_OWED);
+    if (getGoals() === wanted) noteGoalsOnWatch(wanted, false);
   }
 
   async function setGoals(given: GivenGoals, saveToSettings = true, sendToWatch = true) {
@@ -177,18 +209,15 @@ export function useUserData() {
     applyGoals(wanted);
     if (saveToSettings) setGoalsInUserSettings(wanted).catch(() => {});
     if (!sendToWatch) return;
-    Storage.persist(GOALS_OWED, { model: lastPairedDeviceModel, goals: wanted });
+    noteGoalsOnWatch(wanted, true);
     await sendGoals(wanted);
   }
 
   /** Some watches are where their wearer sets some of the goals. What one has yet to get is newer than what it holds. */
   async function getGoalsOnWatch(): Promise<GivenGoals> {
-    if (!checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL)) return {};
-    const owed = await Storage.getJsonData<{ model: string; goals: Goals }>(GOALS_OWED).catch(() => null);
-    if (owed?.model === lastPairedDeviceModel) {
-      const { calories_goal, movement_time_goal, exercise_time_goal } = owed.goals;
-      return { calories_goal, movement_time_goal, exercise_time_goal };
-    }
+    if (!areSetOnWatch) return {};
+    const given = await getGoalsGivenToWatch();
+    if (!given || given.areOwed) return given?.goals ?? {};
     const { calories, movementTimeInHours, exerciseTimeInMinutes } = await Smartwatch.getDeviceGoals();
     return {
       calories_goal: calories,
@@ -211,9 +240,20 @@ export function useUserData() {
 
   /** Here a goal of 0 counts as none. */
   const loadCachedGoals = () =>
-    whileSignedIn(WatchSettings.getWatchSettings(), (settings) =>
-      applyGoals(withDefaults(settings, Boolean)),
+    whileSignedIn(
+      Promise.all([WatchSettings.getWatchSettings(), getGoalsGivenToWatch()]),
+      ([settings, given]) => applyGoals({ ...withDefaults(settings, Boolean), ...given?.goals }),
     );
+
+  // Without the watch the account's goals count again. At the start the model is only not known yet.
+  useEffectWithCounter(
+    (earlierRuns) => {
+      if (earlierRuns === 0 || lastPairedDeviceModel) return;
+      Storage.forget(GOALS_ON_WATCH);
+      if (userIsLogged()) startAll([loadCachedGoals]);
+    },
+    [lastPairedDeviceModel],
+  );
 
   /** The watch works out distances and calories from these. */
   function setUserInfoOnWatch(user = getLoggedUser()) {
@@ -267,6 +307,7 @@ export function useUserData() {
       setGoals,
       setGoalsFromUserSettings,
       getGoalsOnWatch,
+      getGoalsGivenToWatch,
       loadCachedGoals,
       setUserInfoOnWatch,
       getCacheStravaConnected,

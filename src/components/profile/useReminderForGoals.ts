@@ -1,5 +1,4 @@
-import { useMovementReminderContext, usePairingContext } from '@/container';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { useMovementReminderContext, useUserContext } from '@/container';
 import type { MovementReminder } from '@/core/constants/movementReminder';
 import { actionsOf } from '@/core/store';
 import type { Goals } from '@/stores/user';
@@ -8,10 +7,10 @@ import { useGoals } from './useGoals';
 
 /** Makes the movement reminder that goes with changed goals; none when they leave it as it is. */
 export function useReminderForGoals() {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const heldGoals = useGoals();
   const heldReminder = useMovementReminderContext(({ data }) => data.movementReminder);
   const { calculateStepsByHour } = useMovementReminderContext(actionsOf);
+  const { getGoalsGivenToWatch } = useUserContext(actionsOf);
   const { getUserSettings } = useUserSettingsContext(actionsOf);
 
   // After a failed read the stores hold defaults: nothing of theirs is saved over what the document has.
@@ -24,9 +23,7 @@ export function useReminderForGoals() {
     const reminder = { ...heldReminder, ...stored.movement_reminder };
     const steps = steps_goal ?? stored.steps_goal ?? heldGoals.steps_goal;
     // Hours that were set on the watch have never reached the document.
-    const { movementTimeGoal } = checkFeatureByDevice(model, DEVICE.SET_GOALS_ON_WATCH.LABEL)
-      ? heldReminder
-      : reminder;
+    const { movementTimeGoal } = (await getGoalsGivenToWatch()) ? heldReminder : reminder;
     const hours = movement_time_goal ?? movementTimeGoal;
     return { ...reminder, movementTimeGoal: hours, stepPerHour: calculateStepsByHour(steps, hours) };
   };

@@ -40,7 +40,7 @@ function reminderIn(settings: UserSettings, hoursOnWatch?: number | null) {
 
 /** The newer models' reminder to get up, which also holds the goal of hours with movement. */
 export function __useMovementReminderData() {
-  const { getGoalsOnWatch } = useUserContext(actionsOf);
+  const { getGoalsOnWatch, getGoalsGivenToWatch } = useUserContext(actionsOf);
   const setting = useWatchSetting<MovementReminder>({
     name: 'movement_reminder',
     initial: DEFAULT_MOVEMENT_REMINDER,
@@ -61,7 +61,10 @@ export function __useMovementReminderData() {
         if (setting.get() !== before) return;
         await setting.apply(reminderIn(settings, onWatch.movement_time_goal), sendToWatch);
       },
-      restore: (settings: UserSettings) => setting.restore(reminderIn(settings)),
+      async restore(settings: UserSettings) {
+        const given = await inThisSession(getGoalsGivenToWatch());
+        setting.restore(reminderIn(settings, given?.goals.movement_time_goal));
+      },
       calculateStepsByHour,
       resetMovementReminder: setting.reset,
     },

@@ -345,7 +345,11 @@ describe('the hours with movement, where they are set on the watch', () => {
   const document: UserSettings = { movement_reminder: { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 8 } };
 
   async function startWithNineOnWatch() {
-    const app = await startWith('Kova Vesk GPS', useMovementReminderContext);
+    const app = await startWith('Kova Vesk GPS', () => ({
+      ...useMovementReminderContext(),
+      user: useUserContext().actions,
+    }));
+    await succeeds(() => app.now().user.setGoalsFromUserSettings(document));
     const goals = {
       steps: 5000,
       calories: 500,

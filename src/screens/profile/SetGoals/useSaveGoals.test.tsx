@@ -18,6 +18,7 @@ it('leaves alone the goals that were set on the watch, also when a sync brings t
   await answered(async () => user.actions.login(await Login.signIn('demo@orvalen.example', 'Orvalen2026')));
   await answered(() => movement.actions.setMovementReminder(DEFAULT_MOVEMENT_REMINDER, true, false));
   await answered(() => simulator.watch.pair('Kova Vesk GPS'));
+  await answered(() => user.actions.setGoalsFromUserSettings({}));
 
   const { save } = result.current;
   const withHoursOnWatch = { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 9 };
