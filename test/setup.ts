@@ -3,6 +3,18 @@ import 'react-native-gesture-handler/jestSetup';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('expo-secure-store', () => {
+  const kept = new Map<string, string>();
+  const checked = (key: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`The phone's safe takes no key "${key}".`);
+    return key;
+  };
+  return {
+    getItemAsync: async (key: string) => kept.get(checked(key)) ?? null,
+    setItemAsync: async (key: string, text: string) => void kept.set(checked(key), text),
+    deleteItemAsync: async (key: string) => void kept.delete(checked(key)),
+  };
+});
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock(
   'react-native-safe-area-context',

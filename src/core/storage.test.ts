@@ -51,4 +51,19 @@ describe('Storage', () => {
     expect(report.mock.calls).toEqual([[failure]]);
     await Storage.storeLoggedUser({ name: 'Ana' });
   });
+
+  it('forgets the older value of what can not be written', async () => {
+    await Storage.storeJsonData('steps', 1);
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
+    await Storage.storeJsonData('steps', 2).catch(() => {});
+    expect(await Storage.getJsonData('steps')).toBeNull();
+  });
+
+  it('moves a secret of an earlier build into the safe', async () => {
+    await Storage.storeData('accessToken', 'secret');
+    for (const _start of [1, 2]) expect(await Storage.getSecret('accessToken')).toBe('secret');
+    expect(await AsyncStorage.getAllKeys()).toEqual([]);
+    Storage.forgetSecret('accessToken');
+    expect(await Storage.getSecret('accessToken')).toBeNull();
+  });
 });

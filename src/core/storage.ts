@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { system } from 'ui-kit/base';
 import { crashReporting } from '@/platform/crashReporting';
+import { safe } from '@/platform/safe';
 import { buildSettings } from './buildSettings';
 
 const LOGGED_USER = 'loggedUser';
@@ -36,9 +37,17 @@ async function reported<Result>(operation: Promise<Result>): Promise<Result> {
   }
 }
 
-async function storeData(key: string, text: string) {
-  await reported(AsyncStorage.setItem(storedKey(key), text));
+/** What can't be written leaves nothing: the text before it would later be taken for the newest one. */
+async function write(place: Pick<typeof safe, 'setItem' | 'removeItem'>, key: string, text: string) {
+  try {
+    await reported(place.setItem(storedKey(key), text));
+  } catch (error) {
+    await reported(place.removeItem(storedKey(key))).catch(() => {});
+    throw error;
+  }
 }
+
+const storeData = (key: string, text: string) => write(AsyncStorage, key, text);
 
 /** The stored text, or null. */
 async function getData(key: string) {
@@ -47,6 +56,27 @@ async function getData(key: string) {
 
 async function removeData(key: string) {
   await reported(AsyncStorage.removeItem(storedKey(key)));
+}
+
+/** For what nobody else may read. */
+const storeSecret = (key: string, text: string) => write(safe, key, text);
+
+/** The secret, or null. What earlier builds left among the rest is moved to the safe. */
+async function getSecret(key: string) {
+  const secret = await reported(safe.getItem(storedKey(key)));
+  if (secret !== null) return secret;
+  const left = await getData(key);
+  if (left !== null)
+    await storeSecret(key, left)
+      .then(() => removeData(key))
+      .catch(() => {});
+  return left;
+}
+
+/** Removes a secret while nobody waits. */
+function forgetSecret(key: string) {
+  reported(safe.removeItem(storedKey(key))).catch(() => {});
+  forget(key);
 }
 
 async function storeJsonData(key: string, value: unknown) {
@@ -93,6 +123,9 @@ export const Storage = {
   storeData,
   getData,
   removeData,
+  storeSecret,
+  getSecret,
+  forgetSecret,
   storeJsonData,
   getJsonData,
   persist,

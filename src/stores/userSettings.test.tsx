@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { sleep } from '@/core/async';
@@ -61,6 +62,17 @@ it('remembers nothing of a change that the backend refused', async () => {
   backend.disturb({ path: '/user/settings', status: 500 });
   await setScreenTimeInUserSettings(30).catch(() => {});
   expect(await getUserSettings()).toMatchObject({ screen_time: 20 });
+});
+
+it('undoes nothing that was saved while the storage was full, not even after a restart', async () => {
+  const { getUserSettings, setScreenTimeInUserSettings } = openStore();
+  await getUserSettings();
+  const write = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('disk full'));
+  await setScreenTimeInUserSettings(20);
+  expect(await getUserSettings()).toMatchObject({ screen_time: 20 });
+  write.mockRestore();
+  await openStore().setFindPhoneInUserSettings(false);
+  expect(await onBackend()).toMatchObject({ screen_time: 20, find_phone: false });
 });
 
 it('leaves no trace of saves that a sign-out overtakes', async () => {

@@ -47,6 +47,7 @@ export function useUserSettingsData() {
   }
 
   async function read(own: Holder) {
+    if (own.document) return own.document;
     own.received ??= await storedRecord<WireSettings>(AS_RECEIVED);
     const document = (await storedRecord<UserSettings>(LOCAL_COPY)) ?? (await fromBackend(own));
     // Whoever asked would take them for the next user's.
@@ -56,7 +57,7 @@ export function useUserSettingsData() {
   }
 
   async function readStored(own: Holder) {
-    const document = await storedRecord<UserSettings>(LOCAL_COPY);
+    const document = own.document ?? (await storedRecord<UserSettings>(LOCAL_COPY));
     return own.over ? undefined : document;
   }
 
@@ -75,7 +76,7 @@ export function useUserSettingsData() {
 
   /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
   async function change(own: Holder, changed: Change) {
-    const document = changed(own.document ?? (await read(own)));
+    const document = changed(await read(own));
     await WatchSettings.updateWatchSettings(document, own.received);
     // Only now: a refused change in the local copy would come back with the next sync.
     own.document = document;
