@@ -350,7 +350,7 @@ describe('the next user', () => {
     // Long enough for a sync that nobody stopped to end.
     await pass(60000);
     expect(app.stores()).toEqual(fresh);
-    expect(await Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)).not.toBeNull();
+    expect(await Storage.getSecret(TOKEN_KEYS.ACCESS_TOKEN)).not.toBeNull();
     expect(await Storage.getJsonData('watchsettings')).toBeNull();
     app.close();
   });

@@ -8,6 +8,7 @@ import { User } from '@/core/backend/User';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
+import { safe } from '@/platform/safe';
 import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../test/freshPhone';
@@ -134,7 +135,7 @@ describe('a watch on which goals can be set', () => {
 
 it("goes on with a restored user's requests when he shows his password", async () => {
   const store = await signedInStore();
-  const token = await Storage.getData(TOKEN_KEYS.ACCESS_TOKEN);
+  const token = await Storage.getSecret(TOKEN_KEYS.ACCESS_TOKEN);
   // As after a restart, the client doesn't know whose tokens these are.
   saveToken(token ?? '', '');
   jest.useFakeTimers();
@@ -144,6 +145,20 @@ it("goes on with a restored user's requests when he shows his password", async (
   await Login.signIn('demo@orvalen.example', 'Orvalen2026');
   await act(() => jest.advanceTimersByTimeAsync(2000));
   await expect(running).resolves.toMatchObject({ email: 'demo@orvalen.example' });
+});
+
+it.each([
+  ['was installed anew on an iPhone, whose safe keeps the tokens', () => AsyncStorage.clear()],
+  [
+    'can not read the safe',
+    async () => void jest.spyOn(safe, 'getItem').mockRejectedValue(new Error('locked')),
+  ],
+])('signs nobody in when the app %s', async (_, meet) => {
+  await signedInStore();
+  await meet();
+  const { result } = renderHook(useUserContext, { wrapper: TopLevelProviders });
+  await act(() => expect(result.current.actions.getCacheLoggedUser()).rejects.toBeUndefined());
+  expect(result.current.actions.userIsLogged()).toBe(false);
 });
 
 it('signs nobody in when a picture arrives after its user has left', async () => {

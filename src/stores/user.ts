@@ -84,11 +84,16 @@ export function useUserData() {
   const userIsLogged = () => Object.keys(getLoggedUser()).length > 0;
 
   const readCache = () =>
-    Promise.all([Storage.getData(TOKEN_KEYS.LOGGED_USER), Storage.getData(TOKEN_KEYS.ACCESS_TOKEN)]);
+    Promise.all([
+      Storage.getData(TOKEN_KEYS.LOGGED_USER),
+      Storage.getSecret(TOKEN_KEYS.ACCESS_TOKEN),
+      Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN),
+    ]);
 
   /** Whether this phone remembers a user who is signed in. */
   async function checkUserCacheExists() {
-    return (await readCache()).every(Boolean);
+    const [user, accessToken] = await readCache();
+    return Boolean(user && accessToken);
   }
 
   function signIn(user: LoggedUser) {
@@ -100,9 +105,9 @@ export function useUserData() {
     return user;
   }
 
-  function restore(user: LoggedUser, accessToken: string) {
+  function restore(user: LoggedUser, accessToken: string, refreshToken: string | null) {
     Logger.log('Usuário recuperado: ', user.id);
-    setHeaderTokens(accessToken);
+    setHeaderTokens(accessToken, refreshToken);
     return signIn(user);
   }
 
@@ -110,9 +115,9 @@ export function useUserData() {
   async function getCacheLoggedUser() {
     setLoading(true);
     try {
-      const [user, accessToken] = await readCache();
+      const [user, accessToken, refreshToken] = await readCache();
       if (!user || !accessToken) throw undefined;
-      const restored = restore(JSON.parse(user), accessToken);
+      const restored = restore(JSON.parse(user), accessToken, refreshToken);
       setLoadingFalseDelayed(setLoading, LOADER_MILLISECONDS);
       return restored;
     } catch (error) {

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { safe } from '@/platform/safe';
 import { PRIVACY, TOKEN_KEYS } from '../constants/account';
 import { Storage } from '../storage';
 import { Api } from './Api';
@@ -46,11 +47,10 @@ afterAll(() => {
   server.close();
 });
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   asked = [];
   Api.saveToken('old', 'older', 'nina');
-  await Storage.storeData(TOKEN_KEYS.REFRESH_TOKEN, 'older');
 });
 
 const REFRESH = '/user/refresh-token';
@@ -142,11 +142,18 @@ it('refreshes again after a refresh whose answer got lost', async () => {
   await expect(apiV4.get('/x')).resolves.toMatchObject({ status: 200 });
 });
 
+it('refreshes the tokens of a phone that had no room to keep them', async () => {
+  script = { '/x': [401, 200] };
+  jest.spyOn(safe, 'setItem').mockRejectedValue(new Error('disk full'));
+  Api.saveToken('unkept', 'unkept as well', 'nina');
+  await expect(apiV4.get('/x')).resolves.toMatchObject({ status: 200 });
+});
+
 it('neither sends nor renews the token of who was thrown out', async () => {
   script = { '/x': [401], [REFRESH]: [401, 200] };
   for (const _request of [1, 2]) await apiV4.get('/x').catch(() => {});
   expect(asked.slice(2)).toEqual([{ path: '/x', authorization: '' }]);
-  expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBeNull();
+  expect(await Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN)).toBeNull();
   expect(onLogout).toHaveBeenCalledTimes(1);
 });
 
@@ -162,7 +169,7 @@ it.each<[string, Script, string, number]>([
   Api.saveToken('of his password check', 'with its refresh token', 'nina');
   release(status);
   await expect(request).resolves.toMatchObject({ status: 200 });
-  expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBe('with its refresh token');
+  expect(await Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN)).toBe('with its refresh token');
 });
 
 it.each([REFRESH, '/x'])('renews no token when another user signs in during %s', async (overtaken) => {
@@ -171,7 +178,7 @@ it.each([REFRESH, '/x'])('renews no token when another user signs in during %s',
   await untilAsked(overtaken);
   Api.saveToken('of the next user', 'his refresh token', 'otto');
   expect(await request).toBe(401);
-  expect(await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN)).toBe('his refresh token');
+  expect(await Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN)).toBe('his refresh token');
   await apiV4.get('/y');
   expect(asked.at(-1)?.authorization).toBe('bearer of the next user');
   expect(onLogout).not.toHaveBeenCalled();

@@ -61,8 +61,8 @@ googleSignIn.configure({ webClientId: buildSettings.GOOGLE_WEBCLIENT_ID, offline
 let session = 0;
 let sessionUserId: string | undefined;
 
-/** An access token, and its refresh while that is under way. */
-type Access = { token: string; refreshing?: Promise<void> };
+/** An access token, what gets the next one (the phone may have no room to keep it), and its refresh while that is under way. */
+type Access = { token: string; refreshToken: string | null; refreshing?: Promise<void> };
 let access: Access | undefined;
 
 type Request = InternalAxiosRequestConfig & { _session?: number; _retry?: boolean };
@@ -104,8 +104,8 @@ export function inThisSession<Value>(answer: Promise<Value>) {
   });
 }
 
-export function setHeaderTokens(accessToken: string) {
-  access = { token: accessToken };
+export function setHeaderTokens(accessToken: string, refreshToken: string | null = null) {
+  access = { token: accessToken, refreshToken };
   apiV4.defaults.headers.common = {
     Accept: 'application/json, text/plain, */*',
     Authorization: `bearer ${accessToken}`,
@@ -113,11 +113,20 @@ export function setHeaderTokens(accessToken: string) {
 }
 
 function storeTokens(accessToken: string, refreshToken: string) {
-  setHeaderTokens(accessToken);
+  setHeaderTokens(accessToken, refreshToken);
   // Storage reports what it can't write.
-  Storage.storeData(TOKEN_KEYS.ACCESS_TOKEN, accessToken).catch(() => {});
-  Storage.storeData(TOKEN_KEYS.REFRESH_TOKEN, refreshToken).catch(() => {});
+  Storage.storeSecret(TOKEN_KEYS.ACCESS_TOKEN, accessToken).catch(() => {});
+  Storage.storeSecret(TOKEN_KEYS.REFRESH_TOKEN, refreshToken).catch(() => {});
 }
+
+/** The settings of a request that tells the refresh token: when it has to go out again, it tells the new one. */
+export const WITH_REFRESH_TOKEN = {
+  transformRequest: (body: object | string) =>
+    JSON.stringify({
+      ...(typeof body === 'string' ? JSON.parse(body) : body),
+      refresh_token: access?.refreshToken,
+    }),
+};
 
 /** Tells whose tokens are held: when he gets new ones, his running requests go on. */
 export function setSessionUser(userId: string) {
@@ -137,8 +146,8 @@ export function forgetToken() {
   sessionUserId = undefined;
   access = undefined;
   apiV4.defaults.headers.common.Authorization = '';
-  Storage.forget(TOKEN_KEYS.ACCESS_TOKEN);
-  Storage.forget(TOKEN_KEYS.REFRESH_TOKEN);
+  Storage.forgetSecret(TOKEN_KEYS.ACCESS_TOKEN);
+  Storage.forgetSecret(TOKEN_KEYS.REFRESH_TOKEN);
 }
 
 interface Tokens {
@@ -154,7 +163,9 @@ async function refresh(expired: Access, onLogout: () => void) {
   }
 
   try {
-    const refreshToken = await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN);
+    // In a browser another tab may have got newer ones.
+    const stored = await Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN).catch(() => null);
+    const refreshToken = stored ?? expired.refreshToken;
     if (access !== expired) return;
     if (!refreshToken) return throwOut();
     const { data } = await apiV4.post<Tokens>(REFRESH_URL, { refresh_token: refreshToken });
