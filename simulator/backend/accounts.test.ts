@@ -91,9 +91,10 @@ describe('a refresh token', () => {
 });
 
 it('moves an account to an address that is free', async () => {
-  const { access_token } = (await signIn()).body;
+  const { access_token, refresh_token } = (await signIn()).body;
   const change = (new_email: string) => send('POST', '/user/change_email', { new_email }, access_token);
-  const verify = (token?: string) => send('POST', '/user/change_email_verify', { token }, access_token);
+  const verify = (token?: string) =>
+    send('POST', '/user/change_email_verify', { token, refresh_token }, access_token);
   expect(await change('demo@orvalen.example')).toMatchObject({ status: 400 });
   expect(await change('ana@orvalen.example')).toMatchObject({ status: 204 });
   expect(await verify(controls.codes[EMAIL])).toMatchObject({ status: 404 });

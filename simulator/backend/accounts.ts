@@ -1,7 +1,7 @@
 import type { BackendUser } from '@/core/loggedUser';
 import type { BackendAnswer } from './http';
 import { type Account, bodyOf, DONE, type PublicContext, type Routes, refusal } from './routes';
-import { openSession, refreshedTokens } from './sessions';
+import { isNewestRefreshToken, openSession, refreshedTokens } from './sessions';
 import { calendarDay, figure, flag, nullable, oneOf, optional, taking, text } from './shapes';
 import { state } from './state';
 
@@ -36,6 +36,8 @@ const isCodeOf = (email: string, code: string | undefined) =>
   code !== undefined && state.codes[plain(email)] === code;
 
 const WRONG_CODE = refusal(404, 'Código incorreto.');
+
+const EXPIRED = refusal(401, 'Sua sessão expirou. Entre novamente.');
 
 const TAKEN = refusal(400, 'Email escolhido já está em uso.');
 
@@ -117,7 +119,7 @@ export const publicAccountRoutes: Routes<PublicContext> = {
 
   'POST /user/refresh-token': (request, { now }) => {
     const tokens = refreshedTokens(bodyOf<{ refresh_token: string }>(request).refresh_token ?? '', now);
-    return tokens ? { status: 200, body: tokens } : refusal(401, 'Sua sessão expirou. Entre novamente.');
+    return tokens ? { status: 200, body: tokens } : EXPIRED;
   },
 
   'POST /user/confirmations/resend': (request) => {
@@ -202,7 +204,9 @@ export const accountRoutes: Routes = {
 
   'POST /user/change_email_verify': (request, { account, now }) => {
     const { newEmail, user } = account;
-    if (!newEmail || !isCodeOf(newEmail, bodyOf<Confirmation>(request).token)) return WRONG_CODE;
+    const { token, refresh_token } = bodyOf<Confirmation & { refresh_token: string }>(request);
+    if (!isNewestRefreshToken(refresh_token)) return EXPIRED;
+    if (!newEmail || !isCodeOf(newEmail, token)) return WRONG_CODE;
     if (isTaken(newEmail, account)) return TAKEN;
     user.email = newEmail;
     account.newEmail = undefined;

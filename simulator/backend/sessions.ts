@@ -47,6 +47,10 @@ export function refreshedTokens(refreshToken: string, now: Date): Tokens | undef
   return grant(session, randomToken(), now);
 }
 
+/** Whether the token would still get the next ones. */
+export const isNewestRefreshToken = (token: string | undefined) =>
+  state.sessions.some(({ newest }) => newest.refresh_token === token);
+
 /** Whose access token an authorisation header carries. */
 export function signedInAccount(authorization: string | undefined, now: Date) {
   const token = authorization?.match(/^bearer (.+)$/i)?.[1] ?? '';

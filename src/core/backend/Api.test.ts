@@ -51,6 +51,17 @@ it('keeps the user signed in when thirty requests meet an expired token at once'
   expect(onLogout).not.toHaveBeenCalled();
 });
 
+it('moves an account to a new address with the tokens that it got on the way there', async () => {
+  const [email, newEmail] = ['iris@orvalen.example', 'iris.nova@orvalen.example'];
+  await Api.User.signUp('Iris', email, 'segredo123');
+  await Api.User.validateToken(email, backend.codes[email] ?? '');
+  await Api.Login.signIn(email, 'segredo123');
+  await Api.User.changeUserEmail(newEmail);
+  await backend.expireTokens();
+  const moved = await Api.User.changeUserEmailVerify(backend.codes[newEmail] ?? '');
+  expect(moved).toMatchObject({ email: newEmail });
+});
+
 it.each([
   ['25/12/1990', '1990-12-25'],
   ['1990-12-25', '1990-12-25'],

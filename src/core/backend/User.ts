@@ -1,8 +1,6 @@
-import { TOKEN_KEYS } from '../constants/account';
 import { type BackendUser, type LoggedUser, UserMapper } from '../loggedUser';
-import { Storage } from '../storage';
 import { body, failedAnswer, nothing, titleText, whole } from './answers';
-import { apiV4 } from './client';
+import { apiV4, WITH_REFRESH_TOKEN } from './client';
 import { type SignInAnswer, signedIn } from './signedIn';
 
 export const User = {
@@ -40,10 +38,8 @@ export const User = {
   changeUserEmail: (new_email: string) => apiV4.post('/user/change_email', { new_email }).then(nothing),
 
   /** A 404 means a wrong code. */
-  async changeUserEmailVerify(token: string) {
-    const refresh_token = await Storage.getData(TOKEN_KEYS.REFRESH_TOKEN);
-    return apiV4.post<SignInAnswer>('/user/change_email_verify', { token, refresh_token }).then(signedIn);
-  },
+  changeUserEmailVerify: (token: string) =>
+    apiV4.post<SignInAnswer>('/user/change_email_verify', { token }, WITH_REFRESH_TOKEN).then(signedIn),
 
   /** A 404 means a wrong code. */
   validateToken: (email: string, token: string) =>
