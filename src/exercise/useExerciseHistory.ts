@@ -40,7 +40,7 @@ export function useExerciseHistory() {
       if (dayjs().isSame(today, 'day')) totals.receive(exerciseTotals(exercises));
     },
   );
-  const takeLatest = useNewestAnswer((exercises: AppActivity[] = []) => setLatestActivity(exercises));
+  const takeLatest = useNewestAnswer((exercises: AppActivity[]) => setLatestActivity(exercises));
 
   /** After a failure the totals stay as they are. */
   function getTodayHistoryActivity() {

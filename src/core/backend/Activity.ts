@@ -1,18 +1,22 @@
 import { deletedCategory } from '@/bridge/codes';
-import type { ApiActivity } from './ApiActivity';
+import { figure, flag, optional, readAs, required, type Shaped, text } from '../shape';
+import { type ApiActivity, apiActivity } from './ApiActivity';
 import { address } from './address';
-import { body, nothing, titleError, titleOf, titleText } from './answers';
+import { body, bodyAs, nothing, titleError, titleOf, titleText } from './answers';
 import { apiV4, UPLOAD } from './client';
 import { parseApiActivityMonitorResponseToCore } from './uploads';
 
 /** A step of the scale on which a user tells how hard an exercise was. */
-export type EffortOption = { type: number; label: string };
+const effortOption = { type: required(figure), label: text } as const;
+export type EffortOption = Shaped<typeof effortOption>;
 
 /** A name that the backend suggests for an exercise of no known kind. */
-export type CustomExerciseName = { name: string };
+const customExerciseName = { name: required(text) } as const;
+export type CustomExerciseName = Shaped<typeof customExerciseName>;
 
 /** A ready-made picture behind the figures of a shared exercise; `image` is its address. */
-export type ShareBackground = { name: string; image: string; available: boolean };
+const shareBackground = { name: text, image: required(text), available: flag } as const;
+export type ShareBackground = Shaped<typeof shareBackground>;
 
 /** Exercises. */
 export const Activity = {
@@ -23,10 +27,10 @@ export const Activity = {
     end: string,
   ) =>
     apiV4
-      .get<{ exercises?: ApiActivity[] | null }>(
+      .get<{ exercises?: unknown }>(
         address('/exercises', { start, end, page_size, page_token: page_token || undefined }),
       )
-      .then(({ data }) => data.exercises),
+      .then(({ data }) => readAs([apiActivity], data.exercises)),
 
   /** Answers the new exercise's id, if the backend names it, and what the watch may delete. */
   syncHistoryActivityToService: (exercise: ApiActivity, videoId?: string | number | null) =>
@@ -37,31 +41,37 @@ export const Activity = {
       ),
 
   getActivityById: (id: string) =>
-    apiV4.get<ApiActivity | ''>(`/exercises/${encodeURIComponent(id)}`).then(body, titleText),
+    apiV4
+      .get(`/exercises/${encodeURIComponent(id)}`)
+      .then(bodyAs(optional(apiActivity)))
+      .catch(titleText),
 
   getActivityLocations: (id: string) =>
     apiV4
-      .get<Partial<ApiActivity>>(`/exercises/${encodeURIComponent(id)}`)
-      .then(({ data }) => data.records?.geolocation, titleError),
+      .get(`/exercises/${encodeURIComponent(id)}`)
+      .then(bodyAs(apiActivity))
+      .then(({ records }) => records.geolocation)
+      .catch(titleError),
 
-  getExercicesCustomNames: () => apiV4.get<CustomExerciseName[]>('/exercises_custom_names').then(body),
+  getExercicesCustomNames: () => apiV4.get('/exercises_custom_names').then(bodyAs([customExerciseName])),
 
   updateCustomName: (exercise_id: string, custom_name: string) =>
     apiV4.put('/exercises', { exercise_id, custom_name }).then(nothing),
 
-  getExerciseEffortOptions: () => apiV4.get<EffortOption[]>('/exercises_efforts').then(body),
+  getExerciseEffortOptions: () => apiV4.get('/exercises_efforts').then(bodyAs([effortOption])),
 
   updateExerciseEffort: (exercise_id: string, effort: number) =>
     apiV4.put('/exercises/effort', { exercise_id, effort }).then(nothing),
 
-  getLatestActivity: (count: number) => apiV4.get<ApiActivity[] | ''>(`/last_exercises/${count}`).then(body),
+  getLatestActivity: (count: number) => apiV4.get(`/last_exercises/${count}`).then(bodyAs([apiActivity])),
 
   deleteExercise: (id: string) => apiV4.delete(`/exercises/${encodeURIComponent(id)}`).then(body, titleText),
 
   getShareExercise: (slug?: string | null) =>
     apiV4
-      .get<ShareBackground[]>(address('/shareExercise', { smart_watch_slug: slug ?? '' }))
-      .then(body, (error) => {
+      .get(address('/shareExercise', { smart_watch_slug: slug ?? '' }))
+      .then(bodyAs([shareBackground]))
+      .catch((error) => {
         console.log('getShareExercise - error: ', titleOf(error));
         return titleText(error);
       }),

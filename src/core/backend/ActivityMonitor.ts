@@ -1,31 +1,34 @@
 import { deletedCategory } from '@/bridge/codes';
+import { figure, type Shaped, text } from '../shape';
 import { body, titleError, uploadError } from './answers';
 import { apiV4, UPLOAD } from './client';
-import type { RangeAnswer, RangeQuery } from './ranges';
+import type { RangeQuery } from './ranges';
 import { deletionList } from './uploads';
 
-type ChartData = { startDate: string; value: number }[];
+const chartData = [{ startDate: text, value: figure }] as const;
 
 /** Active calories in kilocalories, exercise time in minutes, movement time in hours. Means are those of a day. */
-export interface ActivityMonitorByRange {
-  totalCalories: number;
-  totalExerciseTime: number;
-  totalMovementTime: number;
-  previousPeriodTotalCalories: number;
-  previousPeriodTotalExerciseTime: number;
-  previousPeriodTotalMovementTime: number;
-  caloriesDailyGoal: number;
-  exerciseTimeDailyGoal: number;
+export const activityMonitorByRange = {
+  totalCalories: figure,
+  totalExerciseTime: figure,
+  totalMovementTime: figure,
+  previousPeriodTotalCalories: figure,
+  previousPeriodTotalExerciseTime: figure,
+  previousPeriodTotalMovementTime: figure,
+  caloriesDailyGoal: figure,
+  exerciseTimeDailyGoal: figure,
   /** The goal of movement time. */
-  stepsDailyGoal: number;
-  meanCalories: number;
-  meanExerciseTime: number;
-  meanMovementTime: number;
-  caloriesChartData: ChartData;
-  exerciseTimeChartData: ChartData;
+  stepsDailyGoal: figure,
+  meanCalories: figure,
+  meanExerciseTime: figure,
+  meanMovementTime: figure,
+  caloriesChartData: chartData,
+  exerciseTimeChartData: chartData,
   /** In a day an hour is 0 without movement, 1 below the hourly goal, 2 when that was met. */
-  movementTimeChartData: ChartData;
-}
+  movementTimeChartData: chartData,
+} as const;
+
+export type ActivityMonitorByRange = Shaped<typeof activityMonitorByRange>;
 
 type TimedValues = { timestamp: string; value: number }[];
 
@@ -48,7 +51,5 @@ export const ActivityMonitor = {
       .then(deletionList(deletedCategory.ACTIVITY_MONITOR), uploadError),
 
   getActivityMonitorByRange: (query: ActivityMonitorQuery) =>
-    apiV4
-      .post<RangeAnswer<ActivityMonitorByRange>>('activity_monitor_by_range', query)
-      .then(body, titleError),
+    apiV4.post('activity_monitor_by_range', query).then(body, titleError),
 };

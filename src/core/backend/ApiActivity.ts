@@ -1,48 +1,87 @@
-import type { LiveActivitySnapshot, RoutePoint } from '@/bridge/records';
+import type { ActionType, PlanType } from '@/bridge/codes';
+import { figure, measure, moment, optional, type Reader, required, type Shaped, text } from '../shape';
 
-/** Any member may be missing or null. */
-type Loose<Members> = { [Name in keyof Members]?: Members[Name] | null };
+const orNull =
+  <Value>(read: Reader<Value | undefined>): Reader<Value | null | undefined> =>
+  (value) =>
+    read(value) ?? null;
 
-type Figures<Name extends string> = Loose<Record<Name, number>>;
-
-export type ApiRoutePoint = Loose<RoutePoint>;
-
-/** The groups that are always there. */
-interface BasicRecords {
-  heart_rate: Figures<'bpm' | 'max' | 'min'> &
-    Loose<{ values: number[]; heartRateZones: LiveActivitySnapshot['heartRateZones'] }>;
-  steps: Figures<'total'>;
-  duration: Figures<'seconds'>;
-  /** Kilometres, in spite of the name. */
-  distance: Figures<'meters'>;
-  calories: Figures<'kcal'>;
-  pace: Figures<'minutes' | 'seconds'> &
-    Loose<{ paceByKm: Figures<'averageBpm' | 'distanceInKm' | 'minutes' | 'seconds' | 'secondsDuration'>[] }>;
-}
-
-interface FurtherRecords {
-  general: Loose<{ aerobicTrainingEffect: number; recoveryTimeDate: string }>;
-  altitude: Figures<'meters' | 'elevationGainInMeters'>;
-  /** Kilometres an hour. */
-  speed: Figures<'watchAvgSpeed' | 'gpsAvgSpeed'>;
-  spo2: Figures<'vo2Max'>;
-  sportPlan: LiveActivitySnapshot['sportPlan'];
-  geolocation: ApiRoutePoint[];
-  swimming: Figures<
-    'avgFrequency' | 'avgSwolf' | 'swimmingStrokeCount' | 'swimmingStrokeStyle' | 'tripsNumber' | 'poolSize'
-  >;
-}
+export const apiRoutePoint = {
+  latitude: required(figure),
+  longitude: required(figure),
+  accuracy: figure,
+  speed: figure,
+  altitude: figure,
+} as const;
 
 /** An exercise as the backend takes and answers it. */
-export type ApiActivity = Loose<{
-  smart_watch_slug: string;
+export const apiActivity = {
+  /** Null for an exercise without a watch. */
+  smart_watch_slug: orNull(optional(text)),
   /** When it began, which is also what the backend knows it again by. */
-  registered_at: string;
+  registered_at: optional(moment),
   /** The model's code of it. */
-  exercise_type: number | string;
-  exercise_origin: string;
+  exercise_type: measure,
+  exercise_origin: optional(text),
   // In answers only.
-  id: string;
-  effort: number;
-  custom_name: string;
-}> & { records: BasicRecords & Loose<FurtherRecords> };
+  id: optional(text),
+  /** Null while its user hasn't said. */
+  effort: orNull(measure),
+  custom_name: optional(text),
+  records: {
+    heart_rate: {
+      bpm: measure,
+      max: measure,
+      min: measure,
+      values: optional([figure]),
+      heartRateZones: optional({
+        warmUpTime: figure,
+        fatBurningTime: figure,
+        aerobicExerciseTime: figure,
+        anaerobicExerciseTime: figure,
+        extremeExerciseTime: figure,
+      }),
+    },
+    steps: { total: measure },
+    duration: { seconds: measure },
+    /** Kilometres, in spite of the name. */
+    distance: { meters: orNull(measure) },
+    calories: { kcal: measure },
+    pace: {
+      minutes: measure,
+      seconds: measure,
+      paceByKm: optional([
+        {
+          averageBpm: measure,
+          distanceInKm: measure,
+          minutes: measure,
+          seconds: measure,
+          secondsDuration: measure,
+        },
+      ]),
+    },
+    general: optional({ aerobicTrainingEffect: measure, recoveryTimeDate: optional(moment) }),
+    altitude: optional({ meters: measure, elevationGainInMeters: measure }),
+    /** Kilometres an hour. */
+    speed: optional({ watchAvgSpeed: measure, gpsAvgSpeed: measure }),
+    spo2: optional({ vo2Max: measure }),
+    sportPlan: optional({
+      planType: figure as Reader<PlanType>,
+      activityBpmControl: figure,
+      sportPlanActionsResume: [
+        { type: figure as Reader<ActionType>, time: figure, actionBpmControl: figure },
+      ],
+    }),
+    geolocation: optional([apiRoutePoint]),
+    swimming: optional({
+      avgFrequency: measure,
+      avgSwolf: measure,
+      swimmingStrokeCount: measure,
+      swimmingStrokeStyle: measure,
+      tripsNumber: measure,
+      poolSize: measure,
+    }),
+  },
+} as const;
+
+export type ApiActivity = Shaped<typeof apiActivity>;

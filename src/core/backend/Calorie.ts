@@ -1,24 +1,23 @@
 import { deletedCategory } from '@/bridge/codes';
+import { figure, type Shaped, text } from '../shape';
 import { body, titleError, uploadError } from './answers';
 import { apiV4, UPLOAD } from './client';
-import type { RangeAnswer, ReadingsQuery } from './ranges';
+import type { ReadingsQuery } from './ranges';
 import { deletionList } from './uploads';
 
 /** In kilocalories. */
-export interface CalorieByRange {
-  totalCalories: number;
-  minCalories: number;
-  maxCalories: number;
-  meanCalories: number;
-  previousPeriodTotalCalories: number;
-  chartData: {
-    startDate: string;
-    value: number;
-    restCalories: number;
-    activityCalories: number;
-    totalCalories: number;
-  }[];
-}
+export const calorieByRange = {
+  totalCalories: figure,
+  minCalories: figure,
+  maxCalories: figure,
+  meanCalories: figure,
+  previousPeriodTotalCalories: figure,
+  chartData: [
+    { startDate: text, value: figure, restCalories: figure, activityCalories: figure, totalCalories: figure },
+  ],
+} as const;
+
+export type CalorieByRange = Shaped<typeof calorieByRange>;
 
 export type CalorieQuery = ReadingsQuery<{
   timestamp: string;
@@ -31,5 +30,5 @@ export const Calorie = {
     apiV4.post('/calory_monitor', history, UPLOAD).then(deletionList(deletedCategory.CALORIE), uploadError),
 
   getCalorieByRange: (query: CalorieQuery) =>
-    apiV4.post<RangeAnswer<CalorieByRange>>('/calory_monitor_by_range', query).then(body, titleError),
+    apiV4.post('/calory_monitor_by_range', query).then(body, titleError),
 };

@@ -1,21 +1,24 @@
 import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
 import type { Reading } from '@/bridge/records';
+import { figure, type Shaped, text } from '../shape';
 import { address } from './address';
 import { body, failedAnswer, titleError, titleText } from './answers';
 import { apiV4, UPLOAD } from './client';
-import type { RangeAnswer, ReadingsQuery } from './ranges';
+import type { ReadingsQuery } from './ranges';
 import { deletionList } from './uploads';
 
 /** In beats per minute; 0 where nothing was measured. */
-export interface HeartRateByRange {
-  mean: number;
-  min: number;
-  max: number;
-  previousPeriodMean: number;
+export const heartRateByRange = {
+  mean: figure,
+  min: figure,
+  max: figure,
+  previousPeriodMean: figure,
   /** A day's hours, a week's or a month's days, a year's months; empty when nothing was measured. */
-  chartData: { startDate: string; value: number; min: number; max: number }[];
-}
+  chartData: [{ startDate: text, value: figure, min: figure, max: figure }],
+} as const;
+
+export type HeartRateByRange = Shaped<typeof heartRateByRange>;
 
 export type HeartRateQuery = ReadingsQuery<Reading>;
 
@@ -44,5 +47,5 @@ export const HeartRate = {
       .then(deletionList(deletedCategory.HEART_HERT), failedAnswer),
 
   getHeartRateByRange: (query: HeartRateQuery) =>
-    apiV4.post<RangeAnswer<HeartRateByRange>>('heart_rate_monitor_by_range', query).then(body, titleError),
+    apiV4.post('heart_rate_monitor_by_range', query).then(body, titleError),
 };

@@ -1,4 +1,5 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
+import { readAs, type Shape } from '../shape';
 
 /** What callers see of an answer. The request behind it, with the user's token, stays out of their logs. */
 export interface Answer<Body = unknown> {
@@ -20,6 +21,12 @@ export function record<Body extends object>({ data }: AxiosResponse<Body>) {
   if (!data) throw new Error('Resposta vazia');
   return data;
 }
+
+/** The body as what it should be; fails where it can't be that. */
+export const bodyAs =
+  <const S extends Shape>(shape: S) =>
+  ({ data }: AxiosResponse<unknown>) =>
+    readAs(shape, data);
 
 export const nothing = () => {};
 

@@ -62,7 +62,7 @@ export const ActivityHistoryService = {
       dayjs(start).toISOString(),
       dayjs(end).toISOString(),
     );
-    return (exercises ?? [])
+    return exercises
       .map(mapApiActivityToAppActivity)
       .filter((activity) => exerciseType === undefined || activity.exerciseType === exerciseType);
   },
@@ -72,7 +72,7 @@ export const ActivityHistoryService = {
       console.log('erro::::: ', String(error));
       return reported(error);
     });
-    return exercises ? exercises.map(mapApiActivityToAppActivity) : undefined;
+    return exercises.map(mapApiActivityToAppActivity);
   },
 
   async getActivityById(id: string) {

@@ -1,7 +1,8 @@
 import { activityTypes, PlanType } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
-import type { ApiActivity } from '@/core/backend/ApiActivity';
+import { apiActivity } from '@/core/backend/ApiActivity';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { readAs } from '@/core/shape';
 import { Smartwatch } from '@/watch/Smartwatch';
 import type { AppActivity } from '../AppActivity';
 import {
@@ -21,13 +22,10 @@ const paired = (model: DeviceModel | null) =>
 beforeEach(() => void paired(KOVA_VESK));
 
 describe("the backend's exercise in the app", () => {
-  type Answer = Omit<ApiActivity, 'records'> & Partial<ApiActivity['records']>;
+  const shown = (answer: object) =>
+    mapApiActivityToAppActivity(readAs(apiActivity, { ...answer, records: answer }));
 
-  const EMPTY = { heart_rate: {}, steps: {}, duration: {}, distance: {}, calories: {}, pace: {} };
-  const shown = (answer: Answer) =>
-    mapApiActivityToAppActivity({ ...answer, records: { ...EMPTY, ...answer } });
-
-  it.each<[Answer, keyof AppActivity, unknown]>([
+  it.each<[object, keyof AppActivity, unknown]>([
     [{ distance: { meters: 2.5 } }, 'distanceMeters', 2500],
     [{ distance: { meters: 1.001 } }, 'distanceMeters', 1001],
     [{ distance: { meters: 0 } }, 'distanceMeters', 0],
@@ -55,6 +53,8 @@ describe("the backend's exercise in the app", () => {
       'locations',
       [{ latitude: -23.5, longitude: -46.6, accuracy: 0, speed: 0, altitude: 0 }],
     ],
+    [{ geolocation: [{ latitude: -23.5, longitude: null }] }, 'locations', []],
+    [{ steps: null, heart_rate: null, registered_at: null }, 'steps', undefined],
   ])('%j gives the %s %j', (answer, member, value) => {
     expect(shown(answer)[member]).toEqual(value);
   });

@@ -2,38 +2,31 @@
 
 import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
-import type { ApiActivity, ApiRoutePoint } from '@/core/backend/ApiActivity';
+import type { ApiActivity } from '@/core/backend/ApiActivity';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { getExerciseOrigin } from '../ActivityOrigin';
-import type { AppActivity, AppLocation, ExerciseSportPlan } from '../AppActivity';
-import {
-  getActivityNameByProviderAndType,
-  getDeviceModelFromSlug,
-  hasDistance,
-  isSwimming,
-  readCode,
-} from './lookups';
-
-type Present<Members> = { [Name in keyof Members]?: NonNullable<Members[Name]> };
-
-const withoutNulls = <Members extends object>(members: Members) =>
-  Object.fromEntries(Object.entries(members).filter(([, value]) => value !== null)) as Present<Members>;
+import type { AppActivity, ExerciseSportPlan } from '../AppActivity';
+import { getActivityNameByProviderAndType, getDeviceModelFromSlug, hasDistance, isSwimming } from './lookups';
 
 const localDateTime = (moment?: string | null) => (moment ? dayjs(moment).format() : undefined);
 
 /** To the millimetre, or 1.001 km would come out just short of 1001 m. */
-const metersOf = (kilometers?: number | null) => kilometers && Math.round(kilometers * 1e6) / 1000;
+const metersOf = (kilometers?: number | null) =>
+  typeof kilometers === 'number' ? Math.round(kilometers * 1e6) / 1000 : undefined;
 
-const appSwimmingOf = (swimming: ApiActivity['records']['swimming']) =>
-  withoutNulls({
-    averageFrequency: swimming?.avgFrequency,
-    averageSwolf: swimming?.avgSwolf,
-    swimmingStrokeCount: swimming?.swimmingStrokeCount,
-    swimmingStrokeStyle: swimming?.swimmingStrokeStyle,
-    tripsNumber: swimming?.tripsNumber,
-    poolSize: swimming?.poolSize,
-  });
+const appSwimmingOf = ({
+  avgFrequency,
+  avgSwolf,
+  ...others
+}: NonNullable<ApiActivity['records']['swimming']>) => ({
+  averageFrequency: avgFrequency,
+  averageSwolf: avgSwolf,
+  swimmingStrokeCount: others.swimmingStrokeCount,
+  swimmingStrokeStyle: others.swimmingStrokeStyle,
+  tripsNumber: others.tripsNumber,
+  poolSize: others.poolSize,
+});
 
 const planOf = ({ planType, activityBpmControl, sportPlanActionsResume }: ExerciseSportPlan) => ({
   planType,
@@ -43,58 +36,44 @@ const planOf = ({ planType, activityBpmControl, sportPlanActionsResume }: Exerci
 
 // From the backend to the app
 
-export const mapExerciseGeolocationResponseModelToAppLocation = (point: ApiRoutePoint): AppLocation => ({
-  accuracy: point.accuracy ?? 0,
-  latitude: point.latitude ?? 0,
-  longitude: point.longitude ?? 0,
-  speed: point.speed ?? 0,
-  altitude: point.altitude ?? 0,
-});
-
 export function mapApiActivityToAppActivity({ records, ...exercise }: ApiActivity): AppActivity {
   const { general, heart_rate, altitude, speed, pace } = records;
   const provider = getDeviceModelFromSlug(exercise.smart_watch_slug);
-  const exerciseType = readCode(exercise.exercise_type);
+  const exerciseType = exercise.exercise_type;
   return {
     provider,
     effort: exercise.effort,
-    ...withoutNulls({
-      id: exercise.id,
-      startDate: localDateTime(exercise.registered_at),
-      exerciseType,
-      name: getActivityNameByProviderAndType(provider, exerciseType),
-      exerciseOrigin: getExerciseOrigin(exercise.exercise_origin),
-      customName: exercise.custom_name,
-      averageBpm: heart_rate.bpm,
-      minBpm: heart_rate.min,
-      maxBpm: heart_rate.max,
-      steps: records.steps.total,
-      secondsDuration: records.duration.seconds,
-      distanceMeters: metersOf(records.distance.meters),
-      speedKmH: speed?.gpsAvgSpeed && speed.gpsAvgSpeed > 0 ? speed.gpsAvgSpeed : speed?.watchAvgSpeed,
-      altitudeInMeters: altitude?.meters,
-      elevationGainInMeters: altitude?.elevationGainInMeters,
-      calories: records.calories.kcal,
-      minutesAveragePace: pace.minutes,
-      secondsAveragePace: pace.seconds,
-      locations: records.geolocation?.map(mapExerciseGeolocationResponseModelToAppLocation),
-      bpmList: heart_rate.values,
-      heartRateZones: heart_rate.heartRateZones,
-      paceByKm: pace.paceByKm?.map(({ averageBpm, distanceInKm, minutes, seconds, secondsDuration }) =>
-        withoutNulls({
-          averageBpm,
-          distanceInKm,
-          minutesPace: minutes,
-          secondsPace: seconds,
-          secondsDuration,
-        }),
-      ),
-      aerobicTrainingEffect: general?.aerobicTrainingEffect,
-      recoveryTimeDate: general?.recoveryTimeDate,
-      vo2Max: records.spo2?.vo2Max,
-      sportPlan: records.sportPlan,
-    }),
-    ...(isSwimming(exerciseType) && appSwimmingOf(records.swimming)),
+    id: exercise.id,
+    startDate: localDateTime(exercise.registered_at),
+    exerciseType,
+    name: getActivityNameByProviderAndType(provider, exerciseType),
+    exerciseOrigin: getExerciseOrigin(exercise.exercise_origin),
+    customName: exercise.custom_name,
+    averageBpm: heart_rate.bpm,
+    minBpm: heart_rate.min,
+    maxBpm: heart_rate.max,
+    steps: records.steps.total,
+    secondsDuration: records.duration.seconds,
+    distanceMeters: metersOf(records.distance.meters),
+    speedKmH: speed?.gpsAvgSpeed && speed.gpsAvgSpeed > 0 ? speed.gpsAvgSpeed : speed?.watchAvgSpeed,
+    altitudeInMeters: altitude?.meters,
+    elevationGainInMeters: altitude?.elevationGainInMeters,
+    calories: records.calories.kcal,
+    minutesAveragePace: pace.minutes,
+    secondsAveragePace: pace.seconds,
+    locations: records.geolocation,
+    bpmList: heart_rate.values,
+    heartRateZones: heart_rate.heartRateZones,
+    paceByKm: pace.paceByKm?.map(({ minutes, seconds, ...split }) => ({
+      ...split,
+      minutesPace: minutes,
+      secondsPace: seconds,
+    })),
+    aerobicTrainingEffect: general?.aerobicTrainingEffect,
+    recoveryTimeDate: general?.recoveryTimeDate,
+    vo2Max: records.spo2?.vo2Max,
+    sportPlan: records.sportPlan,
+    ...(isSwimming(exerciseType) && records.swimming && appSwimmingOf(records.swimming)),
   };
 }
 

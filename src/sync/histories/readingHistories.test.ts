@@ -487,10 +487,20 @@ describe('heart rate', () => {
     ]);
   });
 
-  it('refuses an answer without a chart', async () => {
+  it.each<[string, (answer: object) => object, object | null]>([
+    [
+      'reads null as nothing measured',
+      (answer) => ({ ...answer, min: null, chart_data: null }),
+      { min: 0, chartData: [] },
+    ],
+    ['refuses an answer without any figure', () => ({ title: 'Em manutenção' }), null],
+  ])('%s', async (_, changed, expected) => {
     const answer = await HeartRate.getHeartRateByRange({ start: TODAY, range_type: 1, timezone_offset: -3 });
-    jest.spyOn(apiV4, 'post').mockResolvedValueOnce({ data: { ...answer, chart_data: null } });
-    await expect(now().heartRate.actions.getDailyHistory(TODAY)).rejects.toThrow('chartData');
+    jest.spyOn(apiV4, 'post').mockResolvedValueOnce({ data: changed(answer) });
+    const read = await now()
+      .heartRate.actions.getDailyHistory(TODAY)
+      .catch(() => null);
+    expect(read).toEqual(expected && expect.objectContaining(expected));
   });
 });
 

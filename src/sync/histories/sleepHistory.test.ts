@@ -235,7 +235,7 @@ describe('a rating', () => {
     await sleep.sync();
     await sleep.updateSleepRatingDaily(HELD_BACK_ID, 1, TODAY);
     const week = await sleep.getWeeklyHistory(TODAY);
-    expect(week.chartData.slice(3, 5).map(({ rating }) => rating)).toEqual([1, null]);
+    expect(week.chartData.slice(3, 5).map(({ rating }) => rating)).toEqual([1, undefined]);
   });
 
   it('fails with its upload, and goes up with its night on a later day', async () => {
@@ -248,13 +248,13 @@ describe('a rating', () => {
     await pass(24 * HOUR);
     await sleep.sync();
     const week = await sleep.getWeeklyHistory(TODAY);
-    expect(week.chartData.slice(2, 5).map(({ rating }) => rating)).toEqual([null, 3, null]);
+    expect(week.chartData.slice(2, 5).map(({ rating }) => rating)).toEqual([undefined, 3, undefined]);
   });
 
   it.each([
     ['arrives', {}, 2],
     ['arrives unanswered', { answerLost: true }, 2],
-    ['is refused', { status: 500 }, null],
+    ['is refused', { status: 500 }, undefined],
   ])('of an earlier night shows at once, and as the backend has it when it %s', async (_, fault, kept) => {
     const sleep = await openSynced();
     const id = (await sleep.nightOf(YESTERDAY))?.id ?? '';
@@ -272,6 +272,6 @@ describe('a rating', () => {
     await sleep.updateSleepRatingDaily(HELD_BACK_ID, 3, TODAY).catch(() => {});
     sleep.resetSleepStore();
     await sleep.sync();
-    expect(await sleep.nightOf(TODAY)).toMatchObject({ id: HELD_BACK_ID, rating: null });
+    expect(await sleep.nightOf(TODAY)).toMatchObject({ id: HELD_BACK_ID, rating: undefined });
   });
 });

@@ -2,6 +2,7 @@ import { dayjs } from 'ui-kit/base';
 import type { RangeQuery } from '@/core/backend/ranges';
 import { RangeType } from '@/core/constants/history';
 import { useRangeCache } from '@/core/rangeCache';
+import { readAs, type Shape } from '@/core/shape';
 import { getCurrentTimezone } from '@/core/time';
 
 const inCamelCase = (name: string) => name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
@@ -12,15 +13,11 @@ function renamed(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, own]) => [inCamelCase(name), renamed(own)]));
 }
 
-/** Reads the backend's figures of a period under the app's names; fails without a list that the charts count on. */
+/** Reads the backend's figures of a period under the app's names. */
 export const byRange =
-  <Values extends object>(...lists: (keyof Values)[]) =>
-  (answer: object) => {
-    const values = renamed(answer) as Values;
-    for (const list of lists)
-      if (!Array.isArray(values[list])) throw new Error(`answer without ${String(list)}`);
-    return values;
-  };
+  <const S extends Shape>(shape: S) =>
+  (answer: unknown) =>
+    readAs(shape, renamed(answer));
 
 const UNITS = {
   [RangeType.Daily]: 'day',

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useExerciseContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import type { AppActivity, AppLocation } from '@/exercise/AppActivity';
-import { mapExerciseGeolocationResponseModelToAppLocation } from '@/exercise/history/mappers';
 
 /** The exercise's route. The lists of exercises come without: then it is asked for, once the exercise is complete. */
 export function useLocationData({ id, locations }: AppActivity, isLoadingActivity: boolean) {
@@ -12,7 +11,7 @@ export function useLocationData({ id, locations }: AppActivity, isLoadingActivit
 
   const load = useEffectEvent((exercise: string) =>
     getExerciseLocations(exercise).then(
-      (route) => setAnswer((route ?? []).map(mapExerciseGeolocationResponseModelToAppLocation)),
+      (route) => setAnswer(route ?? []),
       () => setAnswer([]),
     ),
   );

@@ -1,5 +1,5 @@
 import type { ActivityMonitorDay, MovementReading } from '@/bridge/records';
-import type { ActivityMonitorByRange, ActivityMonitorQuery } from '@/core/backend/ActivityMonitor';
+import { type ActivityMonitorQuery, activityMonitorByRange } from '@/core/backend/ActivityMonitor';
 import type { RangeQuery } from '@/core/backend/ranges';
 import { inWireForm } from '@/core/time';
 import { averagedDays } from '../../pipeline/upload';
@@ -58,8 +58,4 @@ export function activityMonitorQuery(
   };
 }
 
-export const mapActivityMonitorBackHistoryByRangeToApp = byRange<ActivityMonitorByRange>(
-  'caloriesChartData',
-  'exerciseTimeChartData',
-  'movementTimeChartData',
-);
+export const mapActivityMonitorBackHistoryByRangeToApp = byRange(activityMonitorByRange);

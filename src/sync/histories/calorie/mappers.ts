@@ -1,5 +1,5 @@
 import type { CalorieDay, CalorieReading } from '@/bridge/records';
-import type { CalorieByRange } from '@/core/backend/Calorie';
+import { calorieByRange } from '@/core/backend/Calorie';
 import { averagedDays } from '../../pipeline/upload';
 import { byRange } from '../../pipeline/useRangeHistory';
 
@@ -15,4 +15,4 @@ export const mapCalorieCoreToApi = (days: CalorieDay[]) => ({
   })),
 });
 
-export const mapCalorieBackHistoryByRangeToAppHistory = byRange<CalorieByRange>('chartData');
+export const mapCalorieBackHistoryByRangeToAppHistory = byRange(calorieByRange);

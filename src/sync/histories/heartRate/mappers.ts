@@ -1,5 +1,5 @@
 import type { AveragedReading, HeartRateDay } from '@/bridge/records';
-import type { BackendHeartRate, HeartRateByRange } from '@/core/backend/HeartRate';
+import { type BackendHeartRate, heartRateByRange } from '@/core/backend/HeartRate';
 import { averagedDays } from '../../pipeline/upload';
 import { byRange } from '../../pipeline/useRangeHistory';
 
@@ -22,4 +22,4 @@ export const HeartRateMapper = {
     })),
 };
 
-export const mapHeartRateBackHistoryByRangeToAppHistory = byRange<HeartRateByRange>('chartData');
+export const mapHeartRateBackHistoryByRangeToAppHistory = byRange(heartRateByRange);

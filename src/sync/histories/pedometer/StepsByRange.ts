@@ -1,18 +1,24 @@
-/** A day of a week or month, or a month of a year. */
-export type StepsChartEntry = { startDate: string; value: number };
+import { figure, type Shaped, text } from '@/core/shape';
+
+/** Days of a week or month, or months of a year. */
+const chartData = [{ startDate: text, value: figure }] as const;
+
+export type StepsChartEntry = Shaped<typeof chartData>[number];
 
 /** Calories are kilocalories, distances metres; means are those of a day. */
-export interface StepsByRange {
-  totalSteps: number;
-  totalCalories: number;
-  totalDistance: number;
-  previousPeriodTotalSteps: number;
-  previousPeriodTotalCalories: number;
-  previousPeriodTotalDistance: number;
-  meanSteps: number;
-  meanCalories: number;
-  meanDistance: number;
-  pedometerChartData: StepsChartEntry[];
-  caloriesChartData: StepsChartEntry[];
-  distanceChartData: StepsChartEntry[];
-}
+export const stepsByRange = {
+  totalSteps: figure,
+  totalCalories: figure,
+  totalDistance: figure,
+  previousPeriodTotalSteps: figure,
+  previousPeriodTotalCalories: figure,
+  previousPeriodTotalDistance: figure,
+  meanSteps: figure,
+  meanCalories: figure,
+  meanDistance: figure,
+  pedometerChartData: chartData,
+  caloriesChartData: chartData,
+  distanceChartData: chartData,
+} as const;
+
+export type StepsByRange = Shaped<typeof stepsByRange>;

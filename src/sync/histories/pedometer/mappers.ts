@@ -3,7 +3,7 @@ import type { PedometerDay } from '@/bridge/records';
 import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { byRange } from '../../pipeline/useRangeHistory';
-import type { StepsByRange } from './StepsByRange';
+import { stepsByRange } from './StepsByRange';
 
 /** A day of the watch, with its `date` in UTC. */
 export type StepDay = PedometerDay & {
@@ -60,8 +60,9 @@ export const mapBackendPedometerHistoryByRangeToAppHistory = ({
   mean_caloreis: meanCalories,
   ...others
 }: Record<string, unknown>) =>
-  byRange<StepsByRange>(
-    'pedometerChartData',
-    'caloriesChartData',
-    'distanceChartData',
-  )({ ...others, previousPeriodTotalCalories, previousPeriodTotalDistance, meanCalories });
+  byRange(stepsByRange)({
+    ...others,
+    previousPeriodTotalCalories,
+    previousPeriodTotalDistance,
+    meanCalories,
+  });

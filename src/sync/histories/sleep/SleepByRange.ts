@@ -1,72 +1,81 @@
-interface Breathing {
-  min: number;
-  max: number;
-  firstRegisteredDate: string;
-  lastRegisteredDate: string;
-}
+import { figure, flag, moment, optional, type Shaped, text } from '@/core/shape';
+
+const registered = { firstRegisteredDate: text, lastRegisteredDate: text } as const;
+
+/** With the period's own figures under the backend's names. */
+export const breathingAnswer = {
+  ...registered,
+  minRespiratoryRate: figure,
+  maxRespiratoryRate: figure,
+  meanRespiratoryRate: figure,
+  chartData: [
+    { ...registered, startDate: text, value: figure, min: figure, max: figure, isMin: flag, isMax: flag },
+  ],
+} as const;
+
+export type BreathingAnswer = Shaped<typeof breathingAnswer>;
 
 /** In breaths per minute. */
-export interface SleepRespiratoryRateByRange extends Breathing {
+export type SleepRespiratoryRateByRange = Omit<BreathingAnswer, `${string}RespiratoryRate`> & {
+  min: number;
+  max: number;
   mean: number;
-  chartData: (Breathing & { startDate: string; value: number; isMin: boolean; isMax: boolean })[];
-}
+};
 
-export interface SleepStage {
-  start: string;
-  end: string;
-  /** A `SLEEP_TYPE`. */
-  sleepType: number;
-  sleepColor: string;
-}
-
-export interface SleepNight {
+const nightAnswer = {
   /** Empty for a day without a night. */
-  id: string;
-  startDate: string;
-  totalSleepTime: number;
-  lightSleepTime: number;
-  deepSleepTime: number;
-  wakeUpTime: number;
-  remSleepTime: number;
-  sleepStartTime: string;
-  sleepEndTime: string;
+  id: text,
+  startDate: text,
+  totalSleepTime: figure,
+  lightSleepTime: figure,
+  deepSleepTime: figure,
+  wakeUpTime: figure,
+  remSleepTime: figure,
+  sleepStartTime: text,
+  sleepEndTime: text,
   /** 1 to 3. */
-  rating: number | null;
-  records: SleepStage[];
-}
+  rating: optional(figure),
+  /** `sleepType` is a `SLEEP_TYPE`. */
+  records: [{ start: moment, end: moment, sleepType: figure }],
+} as const;
 
 /** Times are minutes, percentages shares of 1. */
-export interface SleepByRange {
-  meanSleepTime: number;
-  meanLightSleepTime: number;
-  meanDeepSleepTime: number;
-  meanWakeUpTime: number;
-  meanRemSleepTime: number;
-  totalSleepTime: number;
-  totalLightSleepTime: number;
-  totalDeepSleepTime: number;
-  totalWakeUpTime: number;
-  totalRemSleepTime: number;
-  lightSleepPercentage: number;
-  deepSleepPercentage: number;
-  wakeUpPercentage: number;
-  remSleepPercentage: number;
-  previousPeriodMeanSleepTime: number;
-  previousPeriodTotalSleepTime: number;
-  meanHeartRate: number;
-  minHeartRate: number;
-  maxHeartRate: number;
-  meanSleepScore: number;
-  previousPeriodMeanSleepScore: number;
+export const sleepAnswer = {
+  meanSleepTime: figure,
+  meanLightSleepTime: figure,
+  meanDeepSleepTime: figure,
+  meanWakeUpTime: figure,
+  meanRemSleepTime: figure,
+  totalSleepTime: figure,
+  totalLightSleepTime: figure,
+  totalDeepSleepTime: figure,
+  totalWakeUpTime: figure,
+  totalRemSleepTime: figure,
+  lightSleepPercentage: figure,
+  deepSleepPercentage: figure,
+  wakeUpPercentage: figure,
+  remSleepPercentage: figure,
+  previousPeriodMeanSleepTime: figure,
+  previousPeriodTotalSleepTime: figure,
+  meanHeartRate: figure,
+  minHeartRate: figure,
+  maxHeartRate: figure,
+  meanSleepScore: figure,
+  previousPeriodMeanSleepScore: figure,
   /** One entry a day. */
+  chartData: [nightAnswer],
+  heartRateChartData: [{ startDate: text, mean: figure, min: figure, max: figure, isMin: flag, isMax: flag }],
+  respiratoryRateMonitorsByRangeModel: breathingAnswer,
+} as const;
+
+type SleepAnswer = Shaped<typeof sleepAnswer>;
+type NightAnswer = SleepAnswer['chartData'][number];
+
+export type SleepStage = NightAnswer['records'][number] & { sleepColor: string };
+
+export type SleepNight = Omit<NightAnswer, 'records'> & { records: SleepStage[] };
+
+export type SleepByRange = Omit<SleepAnswer, 'chartData' | 'respiratoryRateMonitorsByRangeModel'> & {
   chartData: SleepNight[];
-  heartRateChartData: {
-    startDate: string;
-    mean: number;
-    min: number;
-    max: number;
-    isMin: boolean;
-    isMax: boolean;
-  }[];
   respiratoryRateMonitorsByRangeModel: SleepRespiratoryRateByRange;
-}
+};

@@ -2,7 +2,13 @@ import type { WatchSleepRecord } from '@/bridge/records';
 import { inWireForm } from '@/core/time';
 import { byRange } from '../../pipeline/useRangeHistory';
 import { getChartTicketColor } from './getChartTicketColor';
-import type { SleepByRange, SleepRespiratoryRateByRange } from './SleepByRange';
+import {
+  type BreathingAnswer,
+  breathingAnswer,
+  type SleepByRange,
+  type SleepRespiratoryRateByRange,
+  sleepAnswer,
+} from './SleepByRange';
 
 const breathsOf = ({ sleep }: WatchSleepRecord) =>
   sleep.respiratoryRateItems.map(({ date, value }) => ({
@@ -50,29 +56,24 @@ export const mapTodaySleepHistoryRatedToApi = (night: WatchSleepRecord, rating: 
   disable_one_day_rule: true,
 });
 
-type BreathingAnswer = Record<`${'min' | 'max' | 'mean'}_respiratory_rate`, number>;
-
-export const mapApiSleepRespiratoryRateToApp = ({
-  min_respiratory_rate: min,
-  max_respiratory_rate: max,
-  mean_respiratory_rate: mean,
+const withAppNames = ({
+  minRespiratoryRate: min,
+  maxRespiratoryRate: max,
+  meanRespiratoryRate: mean,
   ...others
-}: BreathingAnswer) => byRange<SleepRespiratoryRateByRange>('chartData')({ ...others, min, max, mean });
+}: BreathingAnswer): SleepRespiratoryRateByRange => ({ ...others, min, max, mean });
 
-export function mapSleepByRageBackendToApp({
-  respiratory_rate_monitors_by_range_model: breathing,
-  ...others
-}: {
-  respiratory_rate_monitors_by_range_model: BreathingAnswer;
-}): SleepByRange {
-  const sleep = byRange<SleepByRange>('chartData', 'heartRateChartData')(others);
+export const mapApiSleepRespiratoryRateToApp = (answer: unknown) =>
+  withAppNames(byRange(breathingAnswer)(answer));
+
+export function mapSleepByRageBackendToApp(answer: unknown): SleepByRange {
+  const sleep = byRange(sleepAnswer)(answer);
   return {
     ...sleep,
     chartData: sleep.chartData.map((night) => ({
       ...night,
-      id: night.id ?? '',
       records: night.records.map((stage) => ({ ...stage, sleepColor: getChartTicketColor(stage.sleepType) })),
     })),
-    respiratoryRateMonitorsByRangeModel: mapApiSleepRespiratoryRateToApp(breathing),
+    respiratoryRateMonitorsByRangeModel: withAppNames(sleep.respiratoryRateMonitorsByRangeModel),
   };
 }

@@ -1,5 +1,5 @@
 import type { StressDay } from '@/bridge/records';
-import type { StressByRange } from '@/core/backend/Stress';
+import { stressByRange } from '@/core/backend/Stress';
 import { averagedDays } from '../../pipeline/upload';
 import { byRange } from '../../pipeline/useRangeHistory';
 
@@ -12,4 +12,4 @@ export const mapStressCoreToApi = (days: StressDay[]) => ({
   })),
 });
 
-export const mapStressBackHistoryByRangeToAppHistory = byRange<StressByRange>('chartData');
+export const mapStressBackHistoryByRangeToAppHistory = byRange(stressByRange);

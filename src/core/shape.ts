@@ -1,0 +1,103 @@
+import { dayjs } from 'ui-kit/base';
+
+/** Reads what came from outside. Null and missing become what the type promises. */
+export type Reader<Value> = (value: unknown) => Value;
+
+interface Members {
+  readonly [name: string]: Shape;
+}
+
+/** What a value from outside should be, written as it looks: `{ name: text, days: [{ steps: figure }] }`. */
+export type Shape = Reader<unknown> | readonly [entry: Shape] | Members;
+
+type OptionalNames<M> = { [Name in keyof M]: undefined extends Shaped<M[Name]> ? Name : never }[keyof M];
+
+/** The type of what has been read so. */
+export type Shaped<S> =
+  S extends Reader<infer Value>
+    ? Value
+    : S extends readonly [infer Entry]
+      ? Shaped<Entry>[]
+      : { -readonly [Name in Exclude<keyof S, OptionalNames<S>>]: Shaped<S[Name]> } & {
+          -readonly [Name in OptionalNames<S>]?: Shaped<S[Name]>;
+        };
+
+/** What a backend, a watch or the phone's storage gave, but not what was asked for. Its message tells no value. */
+class Unreadable extends TypeError {}
+
+const isNone = (value: unknown): value is null | undefined | '' =>
+  value === null || value === undefined || value === '';
+
+const isList = (shape: Shape): shape is readonly [Shape] => Array.isArray(shape);
+const isRecord = (shape: Shape): shape is Members => typeof shape === 'object' && !isList(shape);
+
+/** A record names at least one of its members, be it as null. */
+const names = (members: Members, value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.keys(members).some((name) => name in value);
+
+const hasCome = (shape: Shape, value: unknown) => (isRecord(shape) ? names(shape, value) : !isNone(value));
+
+function listOf(entry: Shape, value: unknown) {
+  if (isNone(value)) return [];
+  if (!Array.isArray(value)) throw new Unreadable('no list');
+  return value.flatMap((item) => {
+    try {
+      return [readAs(entry, item)];
+    } catch {
+      return [];
+    }
+  });
+}
+
+function recordOf(members: Members, value: Record<string, unknown>) {
+  const read: Record<string, unknown> = {};
+  for (const [name, shape] of Object.entries(members)) {
+    const came = value[name];
+    const member = isRecord(shape) && !names(shape, came) ? recordOf(shape, {}) : readAs(shape, came);
+    if (member !== undefined) read[name] = member;
+  }
+  return read;
+}
+
+/** Lists lose the entries that can't be read; a record that can't be one at all is a failure. */
+export function readAs<const S extends Shape>(shape: S, value: unknown): Shaped<S>;
+export function readAs(shape: Shape, value: unknown): unknown {
+  if (typeof shape === 'function') return shape(value);
+  if (isList(shape)) return listOf(shape[0], value);
+  if (!names(shape, value)) throw new Unreadable(`no record with ${Object.keys(shape).join(', ')}`);
+  return recordOf(shape, value);
+}
+
+/** A number, also as digits. Stays out where there is none: a measure that wasn't taken isn't 0. */
+export const measure = (value: unknown) =>
+  isNone(value) || !Number.isFinite(Number(value)) ? undefined : Number(value);
+
+/** A number; 0 for none. */
+export const figure = (value: unknown) => measure(value) ?? 0;
+
+/** Empty for none. */
+export const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+export const flag = (value: unknown) => value === true;
+
+/** Stays out where nothing came. */
+export const optional =
+  <const S extends Shape>(shape: S): Reader<Shaped<S> | undefined> =>
+  (value) =>
+    hasCome(shape, value) ? readAs(shape, value) : undefined;
+
+/** Without it nothing can be made of its record. */
+export const required =
+  <const S extends Shape>(shape: S): Reader<Shaped<S>> =>
+  (value) => {
+    if (!hasCome(shape, value)) throw new Unreadable('a member is missing');
+    return readAs(shape, value);
+  };
+
+/** A date, with or without its time. */
+export function moment(value: unknown) {
+  if (typeof value !== 'string' || (Number.isNaN(Date.parse(value)) && !dayjs(value).isValid()))
+    throw new Unreadable('no date');
+  return value;
+}
