@@ -10,7 +10,7 @@ let lastStart: number | undefined;
 
 /** Wakes the watch's kit and looks for the last watch, at the start and when the user comes back after a while. */
 export function useWatchStart(appStateVisible: boolean) {
-  const { getLink, getCachePairedDeviceModel, getLastDevice, pairDevice } = usePairingContext().actions;
+  const { getLink, getCachePairedDeviceModel, getLastDevice, reconectDevice } = usePairingContext().actions;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of visibility is an occasion
   useEffect(() => {
@@ -27,7 +27,7 @@ export function useWatchStart(appStateVisible: boolean) {
       const device = await getLastDevice();
       if (!device) return;
       Logger.log('Temporary device:', device);
-      pairDevice(device.deviceId, device.name);
+      reconectDevice();
     }
     start().catch(() => {});
   }, [appStateVisible]);

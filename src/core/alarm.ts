@@ -1,4 +1,10 @@
 import type { WatchAlarm } from '@/bridge/records';
+import { DEVICE_MODEL } from './constants/deviceModels';
+
+const KEEPERS: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
+
+/** Some models hold their alarms themselves, and are asked for them. Those of the others lie in the settings document. */
+export const keepsItsAlarms = (model: string | null) => KEEPERS.includes(model);
 
 /** One of the watch's alarms, as the app and the settings document hold it. */
 export type Alarm = Omit<WatchAlarm, 'enable' | 'position' | 'alarmName'> & {

@@ -1,14 +1,14 @@
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 
-type Share = 'weather' | 'sleep' | 'alarms' | 'calories' | 'movement' | 'profile';
+type Share = 'weather' | 'sleep' | 'calories' | 'movement' | 'profile';
 
 /** What a sync does for each model beside exercises, steps, heart rate, blood oxygen, stress and the settings. */
 const SHARES_OF_MODELS: Record<DeviceModel, Share[]> = {
   [DEVICE_MODEL.SELA_GPS]: ['weather', 'calories'],
   [DEVICE_MODEL.SELA_SPORT]: ['sleep', 'calories', 'profile'],
   [DEVICE_MODEL.KOVA]: ['sleep', 'calories', 'profile'],
-  [DEVICE_MODEL.KOVA_VESK]: ['weather', 'sleep', 'alarms', 'calories', 'movement', 'profile'],
-  [DEVICE_MODEL.KOVA_VESK_GPS]: ['weather', 'sleep', 'alarms', 'calories', 'movement', 'profile'],
+  [DEVICE_MODEL.KOVA_VESK]: ['weather', 'sleep', 'calories', 'movement', 'profile'],
+  [DEVICE_MODEL.KOVA_VESK_GPS]: ['weather', 'sleep', 'calories', 'movement', 'profile'],
   [DEVICE_MODEL.KOVA_GPS]: ['weather', 'sleep', 'calories', 'movement', 'profile'],
   [DEVICE_MODEL.TARN]: ['weather', 'sleep', 'profile'],
   [DEVICE_MODEL.KOVA_VESK_PIRO]: ['weather', 'sleep', 'profile'],

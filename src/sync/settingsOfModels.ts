@@ -62,6 +62,7 @@ export const SETTINGS_OF_MODELS: Record<DeviceModel, SettingsCallback[]> = {
     ...OF_EVERY_MODEL,
     'setUnitsFromUserSettings',
     'setMenstrualCycleFromUserSettings',
+    'setMusicControlFromUserSettings',
     'setMovementReminderFromUserSettings',
     'setFindPhoneFromUserSettings',
     'setAutomaticSpo2MonitoringFromUserSettings',
@@ -85,6 +86,7 @@ export const SETTINGS_OF_MODELS: Record<DeviceModel, SettingsCallback[]> = {
     'setScreenTimeFromUserSettings',
     'setAutomaticNotDisturbFromUserSettings',
     'setWaterReminderFromUserSettings',
+    'setAutomaticSpo2MonitoringFromUserSettings',
     'setGestureFromUserSettings',
   ],
 };

@@ -114,12 +114,12 @@ describe('each model', () => {
       TARN,
       ['calories', 'movement'],
       `syncWeather ${MOST} setAlarm setWalkReminder manageMusicOption setScreenTime setWaterReminderV2
-        setGestureControl setUserInfo`,
+        setAutomaticSpo2Monitoring setGestureControl setUserInfo`,
     ],
     [
       KOVA_VESK_PIRO,
       ['calories', 'movement'],
-      `syncWeather ${FIRST} setDistanceUnit setMenstrual setWalkReminder setFindTelephoneControl
+      `syncWeather ${FIRST} setDistanceUnit setMenstrual manageMusicOption setWalkReminder setFindTelephoneControl
         setAutomaticSpo2Monitoring setStressAutomaticCheck setUserInfo`,
     ],
   ])(
@@ -172,6 +172,22 @@ describe('the settings', () => {
     await act(async () => app.actions.updateAlwaysSyncFullUserSettings(true));
     await restart(KOVA);
     expect(await isFullSync(KOVA)).toBe(true);
+  });
+
+  it.each([
+    ['another watch that is paired over it', SELA_SPORT],
+    ['the same one when it is paired anew', KOVA],
+  ])('go in full to %s', async (_, next) => {
+    await pair(KOVA);
+    expect(await isFullSync(KOVA)).toBe(true);
+    expect(await isFullSync(KOVA)).toBe(false);
+    await act(async () => watch.dropConnection());
+    const address = watches.find(({ model }) => model === next)?.address ?? '';
+    await act(async () => app.pairing.pairDevice(address, next));
+    await act(async () => watch.restoreConnection());
+    await passInSteps(5 * SECOND);
+    expect(await isFullSync(next)).toBe(true);
+    expect(await isFullSync(next)).toBe(false);
   });
 
   it.each([SyncStep.WATCH_SYNCED, SyncStep.SENT_API])(

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { startAll } from '@/core/async';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import { usePairingContext } from '@/watch/pairing';
@@ -21,7 +20,7 @@ function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
 
 /** What decides whether a sync sends every setting to the watch. Until they are loaded, it does. */
 export function useFullSyncFlags() {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
   const [hasDone, updateHasDone, loadHasDone] = useStored<boolean>(
     'hasDoneFullSyncCurrentDevice',
     true,
@@ -36,12 +35,11 @@ export function useFullSyncFlags() {
 
   useEffectWithCounter(
     (earlierRuns) => {
-      // At the start the model is only not known yet.
-      if (earlierRuns === 0 || model !== DEVICE_MODEL.NONE) return;
+      if (earlierRuns === 0) return;
       updateHasDone(false);
       updateDate(null);
     },
-    [model],
+    [pairingNumber],
   );
 
   return {

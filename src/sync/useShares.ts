@@ -1,3 +1,4 @@
+import { keepsItsAlarms } from '@/core/alarm';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { DEBUG } from '@/core/consoleFormats';
@@ -56,7 +57,7 @@ export function useShares() {
         oxygen.syncHistoryData(userId),
         stress.syncHistoryData(),
         hasShare(model, 'sleep') && sleep.syncHistoryData(),
-        hasShare(model, 'alarms') && alarms.syncWatchData(),
+        keepsItsAlarms(model) && alarms.syncWatchData(),
         hasShare(model, 'calories') && calories.syncHistoryData(),
       ]);
     },

@@ -32,6 +32,12 @@ interface Link {
   pairState: PairState;
 }
 
+/** The watch whose connection is awaited. */
+interface PendingDevice extends ScannedDevice {
+  /** Its connection begins a pairing, and is no return of the paired one. */
+  isNew?: boolean;
+}
+
 const NO_LINK: Link = { model: DEVICE_MODEL.NONE, pairState: PAIRSTATE.UNKNOWN };
 
 const KEYS = {
@@ -83,7 +89,7 @@ async function unlessForgotten<Value>(reading: Promise<Value | null>) {
   return wasUnpaired() ? null : value;
 }
 
-const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<ScannedDevice>(key));
+const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<PendingDevice>(key));
 
 /** A watch is heard only once its vendor's kit was started in this run. One that fails to start may run from before. */
 const startKitOf = (model: Model) =>
@@ -94,9 +100,10 @@ export function usePairingData() {
   const [selectedDeviceList, setSelectedDeviceList] = useState<ScannedDevice[]>([]);
   const [{ model: lastPairedDeviceModel, pairState }, setLink, getLink] = useLatestState(NO_LINK);
   const [pairingTime, setPairingTime] = useState<string | null>(null);
+  const [pairingNumber, setPairingNumber] = useState(0);
   const selectedDeviceForPairingRef = useRef<Model>(DEVICE_MODEL.NONE);
   /** The watch that is being paired, or paired again: the next connection is taken for its. */
-  const pendingDevice = useRef<ScannedDevice | null>(null);
+  const pendingDevice = useRef<PendingDevice | null>(null);
   const pairingsAsked = useRef(0);
   const lastConnectState = useRef<number>(undefined);
 
@@ -116,8 +123,16 @@ export function usePairingData() {
     if (code === deviceConnectStates.connected && pendingDevice.current) keepPaired(pendingDevice.current);
   }
 
-  function keepPaired(device: ScannedDevice) {
+  /** Also when another watch takes its place, or the same one is paired anew. */
+  function endLastPairing() {
+    endPairing();
+    setPairingNumber((number) => number + 1);
+  }
+
+  function keepPaired({ isNew, ...device }: PendingDevice) {
     Logger.log('temporary Device', device.name);
+    if (isNew) endLastPairing();
+    pendingDevice.current = device;
     const model = modelNamed(device.name);
     Storage.storeData(KEYS.model, String(model)).catch(() => {});
     setModel(model);
@@ -156,7 +171,7 @@ export function usePairingData() {
   const startKitsOfSearch = () =>
     startKitOf(getModel() === DEVICE_MODEL.NONE ? selectedDeviceForPairingRef.current : DEVICE_MODEL.NONE);
 
-  function pair(device: ScannedDevice) {
+  function pair(device: PendingDevice) {
     pendingDevice.current = device;
     pairingsAsked.current += 1;
     const turn = pairingsAsked.current;
@@ -168,19 +183,19 @@ export function usePairingData() {
     });
   }
 
-  function pairDevice(deviceId: string, name: string) {
+  function pairFromNowOn(device: PendingDevice) {
     const time = pairingTimeNow();
-    pair({ deviceId, name });
+    pair(device);
     setPairingTime(time);
     Storage.persist(KEYS.pairingTime, time);
-    Storage.persist(KEYS.lastDevice, { deviceId, name });
+    Storage.persist(KEYS.lastDevice, device);
   }
 
   function disconnectDevice() {
     // One that is still connecting would connect later, belong to nobody, and answer no scan.
     if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
     for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
-    endPairing();
+    endLastPairing();
     pendingDevice.current = null;
     setPairState(PAIRSTATE.DISCONNECTED);
     changeModel(DEVICE_MODEL.NONE);
@@ -193,6 +208,8 @@ export function usePairingData() {
       selectedDeviceList,
       pairState,
       pairingTime,
+      /** Another one with each watch that is paired, also over the last one, and once it is unpaired. */
+      pairingNumber,
       lastPairedDeviceModel,
       currentWatchSdk: watchSdkOf(lastPairedDeviceModel),
       selectedDeviceForPairingRef,
@@ -213,8 +230,8 @@ export function usePairingData() {
         void startKitsOfSearch();
       },
 
-      /** The connection codes tell what becomes of it. */
-      pairDevice,
+      /** For a watch that the user has chosen. The connection codes tell what becomes of it. */
+      pairDevice: (deviceId: string, name: string) => pairFromNowOn({ deviceId, name, isNew: true }),
 
       reconectDevice() {
         if (!pendingDevice.current) return;
@@ -237,7 +254,7 @@ export function usePairingData() {
       async cancelPairing() {
         const isPaired = getModel() !== DEVICE_MODEL.NONE;
         const paired = isPaired && (await storedDevice(KEYS.connectedDevice).catch(reportUnreadable));
-        if (paired) pairDevice(paired.deviceId, paired.name);
+        if (paired) pairFromNowOn(paired);
         else disconnectDevice();
       },
 
@@ -245,6 +262,7 @@ export function usePairingData() {
         selectedDeviceForPairingRef.current = DEVICE_MODEL.NONE;
         emptyLists();
         setPairingTime(null);
+        setPairingNumber(0);
         setPairState(PAIRSTATE.DISCONNECTED);
         changeModel(DEVICE_MODEL.NONE);
       },

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { Alarm } from '@/core/alarm';
 import { decoded, WatchSettings } from '@/core/backend/WatchSettings';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { freshPhone } from '../../../test/freshPhone';
 import { startSignedIn } from '../../../test/startSignedIn';
@@ -72,6 +72,23 @@ it.each([
   await answered(app.syncWatchData);
   await answered(app.syncWatchData);
   expect(app.alarms()).toMatchObject([{ hour }]);
+});
+
+it("shows each new watch's own alarms, which are the document's for some models", async () => {
+  const app = await start();
+  await answered(() => app.saveReminder([ALARM], false));
+  async function alarmsOn(model: DeviceModel) {
+    await act(() => watch.pair(model));
+    await pass();
+    return app.alarms();
+  }
+  expect(await alarmsOn(DEVICE_MODEL.KOVA)).toEqual([]);
+  const late = { ...ALARM, position: '1', hour: 23 };
+  await answered(() => app.saveReminder([late]));
+  expect(await alarmsOn(DEVICE_MODEL.TARN)).toEqual([late]);
+  expect(await alarmsOn(DEVICE_MODEL.KOVA_VESK)).toEqual([]);
+  await answered(app.syncWatchData);
+  expect(app.alarms()).toEqual([READ_BACK]);
 });
 
 it('drops what the watch read out before the user saved', async () => {

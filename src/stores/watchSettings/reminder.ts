@@ -1,8 +1,16 @@
 import { useRef } from 'react';
-import { type Alarm, mapAppReminderToCoreReminder, mapCoreReminderToAppReminder } from '@/core/alarm';
+import {
+  type Alarm,
+  keepsItsAlarms,
+  mapAppReminderToCoreReminder,
+  mapCoreReminderToAppReminder,
+} from '@/core/alarm';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
-import { containerStore } from '@/core/store';
+import { actionsOf, containerStore } from '@/core/store';
+import { useEffectWithCounter } from '@/core/useEffectWithCounter';
+import { markPairing } from '@/watch/markPairing';
+import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
 import { ReminderService } from './ReminderService';
@@ -18,12 +26,15 @@ const alarmsIn = (settings?: UserSettings) =>
     ? Object.values(settings.reminders).map((alarm) => ({ ...alarm, repeat: String(alarm.repeat) }))
     : undefined;
 
-/** The watch's alarms. Some models hold them themselves and are asked; for the others the document does. */
+/** The watch's alarms. */
 export function __useReminderData() {
+  const { getStoredUserSettings, setRemindersInUserSettings } = useUserSettingsContext(actionsOf);
+  const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const setting = useWatchSetting<Alarm[]>({
     name: 'reminders',
     initial: NO_ALARMS,
-    save: useUserSettingsContext().actions.setRemindersInUserSettings,
+    save: setRemindersInUserSettings,
     send: (alarms) => Smartwatch.setReminder(alarms.map(mapAppReminderToCoreReminder)),
     keep: (alarms) => Storage.persist(LOCAL_COPY, alarms),
   });
@@ -46,6 +57,27 @@ export function __useReminderData() {
     await setting.apply(isOwed ? setting.get() : alarms.map(mapCoreReminderToAppReminder), isOwed);
   }
 
+  function resetReminder() {
+    setting.reset();
+    Storage.forget(LOCAL_COPY);
+  }
+
+  async function takeFromDocument() {
+    const wasUnpaired = markPairing();
+    const settings = await getStoredUserSettings();
+    if (!wasUnpaired()) setting.restore(alarmsIn(settings));
+  }
+
+  // The last watch's alarms are not the next one's.
+  useEffectWithCounter(
+    (earlierRuns) => {
+      if (earlierRuns === 0) return;
+      resetReminder();
+      if (model && !keepsItsAlarms(model)) takeFromDocument().catch(() => {});
+    },
+    [pairingNumber],
+  );
+
   return {
     data: { reminder: setting.value },
     actions: {
@@ -56,10 +88,7 @@ export function __useReminderData() {
       loadCache() {
         Storage.getJsonData<Alarm[]>(LOCAL_COPY).then(setting.restore, () => {});
       },
-      resetReminder() {
-        setting.reset();
-        Storage.forget(LOCAL_COPY);
-      },
+      resetReminder,
     },
   };
 }

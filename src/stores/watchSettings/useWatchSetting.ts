@@ -93,8 +93,9 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
     setValue(stored);
   }
 
-  /** Nothing is saved or sent. */
+  /** Nothing is saved or sent, nor owed any more. */
   function resetTo(next: Value | Initial) {
+    Storage.forget(owedKey);
     newestChange.current = undefined;
     settled.current = next;
     setValue(next);

@@ -3,9 +3,8 @@ import { dayjs } from 'ui-kit/base';
 import { useDeleteWithUndo, useSaveOnLeaving } from '@/components';
 import { endUndoOffer } from '@/components/saving/offerUndo';
 import { usePairingContext, useReminderContext } from '@/container';
-import type { Alarm } from '@/core/alarm';
+import { type Alarm, keepsItsAlarms } from '@/core/alarm';
 import { actionsOf, useLatestState } from '@/core/store';
-import { hasShare } from '@/sync/hasShare';
 
 /** An alarm on the screen. One that is deleted keeps its place until the user leaves: it may come back. */
 type Row = { key: string; alarm: Omit<Alarm, 'position'>; isNew?: boolean; isDeleted?: boolean };
@@ -26,7 +25,7 @@ const alarmsIn = (rows: Row[]): Alarm[] =>
 /** The watch's alarms as the user changes them. They are saved as he leaves, a deletion by itself before that. */
 export function useEditedAlarms() {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  const isKeptByWatch = model !== null && hasShare(model, 'alarms');
+  const isKeptByWatch = keepsItsAlarms(model);
   const storedRows = useReminderContext(({ data }) => data.reminder).map(rowOf);
   const { saveReminder } = useReminderContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();
