@@ -4,8 +4,8 @@ import { KitProviders } from '../../../test/KitProviders';
 import { pass, SECOND } from '../../../test/time';
 import { PeriodCards } from './settingsCards';
 
-function Period() {
-  const [period, setPeriod] = useState({ startHour: '08:00', endHour: '22:00' });
+function Period({ startHour = '08:00' }) {
+  const [period, setPeriod] = useState({ startHour, endHour: '22:00' });
   return <PeriodCards period={period} onChange={(changed) => setPeriod({ ...period, ...changed })} />;
 }
 
@@ -32,4 +32,18 @@ it('lasts an hour at least, also when it is edited over midnight', async () => {
   await turnBack('Horas', 14);
   press('Salvar');
   expect(screen.getByRole('button', { name: 'Hora do fim: 09:00' })).toBeOnTheScreen();
+});
+
+it('finds back to one day when another watch allowed it to begin after its end', async () => {
+  jest.useFakeTimers();
+  render(<Period startHour="23:00" />, { wrapper: KitProviders });
+  for (const card of ['Hora do fim: 22:00', 'Hora de início: 23:00']) {
+    press(card);
+    press('Salvar');
+    await pass(SECOND);
+  }
+  press('Hora de início: 22:59');
+  await turnBack('Horas', 14);
+  press('Salvar');
+  expect(screen.getByRole('button', { name: 'Hora de início: 08:59' })).toBeOnTheScreen();
 });

@@ -68,6 +68,12 @@ export const IntervalCard = <Minutes extends number | string>({
 /** All on one day, which doesn't end while a dialog is open, and on which no clock is changed. */
 const momentOf = (time: string) => dayjs(`2001-01-15 ${time}`);
 
+/** An hour before or after, but on the same day: a limit beyond it would leave only one time to choose, for good. */
+function anHourFrom(time: string, direction: 1 | -1) {
+  const moment = momentOf(time).add(direction, 'hour');
+  return moment.isSame(momentOf(time), 'day') ? moment : momentOf(direction > 0 ? '23:59' : '00:00');
+}
+
 type TimeCardProps = CardIcon & {
   label: string;
   /** The dialog's title, if not the card's. */
@@ -126,7 +132,7 @@ type Period = { startHour: string; endHour: string };
 type PeriodCardsProps = Pick<TimeCardProps, 'takesEachTurn'> & {
   period: Period;
   onChange: (changed: Partial<Period>) => void;
-  /** Otherwise it lasts an hour at least. */
+  /** Otherwise it lasts an hour at least, if there is one left of the day. */
   mayPassMidnight?: boolean;
   endLabel?: string;
 };
@@ -143,7 +149,7 @@ export const PeriodCards = ({
       label="Hora de início"
       iconSource={general.reminder}
       value={startHour}
-      latest={mayPassMidnight ? undefined : momentOf(endHour).subtract(1, 'hour')}
+      latest={mayPassMidnight ? undefined : anHourFrom(endHour, -1)}
       takesEachTurn={takesEachTurn}
       onChange={(time) => time !== endHour && onChange({ startHour: time })}
     />
@@ -152,7 +158,7 @@ export const PeriodCards = ({
       title="Hora do fim"
       iconSource={general.reminderEnd}
       value={endHour}
-      earliest={mayPassMidnight ? undefined : momentOf(startHour).add(1, 'hour')}
+      earliest={mayPassMidnight ? undefined : anHourFrom(startHour, 1)}
       takesEachTurn={takesEachTurn}
       onChange={(time) => time !== startHour && onChange({ endHour: time })}
     />
