@@ -73,6 +73,15 @@ it('keeps the switch for all in step with the others, and drops what has no row'
   expect(final()).toEqual(ALL_ON);
 });
 
+it('shows the switch for all off while an app installed since is off', async () => {
+  const { Instagram, ...earlier } = ALL_ON;
+  await open(KOVA, earlier);
+  expect(switchNames(false)).toEqual([ALL, 'Instagram']);
+  expect(final()).toEqual(initial());
+  await flip(ALL);
+  expect(final()).toEqual(ALL_ON);
+});
+
 it.each([
   ['SMS', [ALL, 'SMS']],
   [ALL, [ALL, 'Chamada', 'SMS', 'Alarme', 'Calendário', 'Instagram']],

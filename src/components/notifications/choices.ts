@@ -14,16 +14,18 @@ export const choose = (choices: Choices | undefined, key: string, isOn: boolean)
   [key]: isOn,
 });
 
-export const switchesOf = (keys: string[], isOn: (key: string) => boolean | undefined) =>
-  Object.fromEntries(keys.map((key) => [key, !!isOn(key)]));
-
-export function withChoices(initial: WatchNotificationSwitches, choices: Choices): WatchNotificationSwitches {
-  const others = switchesOf(
-    Object.keys(initial).filter((key) => key !== ALL_APPS),
-    (key) => choices[key] ?? choices[ALL_APPS] ?? initial[key],
-  );
+/** The one for all is on while every other one is, whatever was stored for it: an app may have been installed since. */
+export function switchesOf(
+  keys: string[],
+  isOn: (key: string) => boolean | undefined,
+): WatchNotificationSwitches {
+  if (keys.length === 0) return {};
+  const others = Object.fromEntries(keys.filter((key) => key !== ALL_APPS).map((key) => [key, !!isOn(key)]));
   return { [ALL_APPS]: Object.values(others).every(Boolean), ...others };
 }
+
+export const withChoices = (initial: WatchNotificationSwitches, choices: Choices) =>
+  switchesOf(Object.keys(initial), (key) => choices[key] ?? choices[ALL_APPS] ?? initial[key]);
 
 export const areSameSwitches = (initial: WatchNotificationSwitches, final: WatchNotificationSwitches) =>
   Object.keys(final).every((key) => final[key] === initial[key]);
