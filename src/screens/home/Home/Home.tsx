@@ -15,9 +15,11 @@ export const Home = () => (
     <HomeHeader />
     <PullToSync panel={<ProfilePanel />}>
       <HighlightsSection />
-      <ExercisesSection />
-      <ConfigurationSection />
-      <DeviceLocationSection />
+      <OnceSeen>
+        <ExercisesSection />
+        <ConfigurationSection />
+        <DeviceLocationSection />
+      </OnceSeen>
     </PullToSync>
     <OnceSeen>
       <HomeDialogs />
