@@ -149,3 +149,19 @@ it('edits the goals: undone, refused and saved', async () => {
   expect(JSON.parse(document?.movement_reminder ?? '')).toMatchObject({ stepPerHour: 418 });
   expect(watch.goals).toEqual({ ...before.watch.goals, steps: 5010 });
 });
+
+it('lets a wheel be dragged where the finger has just opened its dialog', async () => {
+  const { page, forward } = await openWithWatch({ viewport: { width: 360, height: 640 } });
+  await open(page, 'SetGoals');
+  const opener = page.getByRole('button', { name: /^Sono/ });
+  const { x = 0, y = 0 } = (await opener.boundingBox()) ?? {};
+  await opener.click({ position: { x: 10, y: 10 } });
+  await forward(350);
+  const wheel = page.getByRole('slider', { name: 'Minutos' });
+  const chosen = await wheel.getAttribute('aria-valuenow');
+  await page.mouse.down();
+  await page.mouse.move(x + 10, y - 90, { steps: 10 });
+  await page.mouse.up();
+  await forward(1000);
+  expect(await wheel.getAttribute('aria-valuenow')).not.toBe(chosen);
+});

@@ -1,5 +1,6 @@
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { controlProps } from './controlProps';
+import { Pressable } from './Pressable';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 

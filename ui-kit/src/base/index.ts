@@ -9,6 +9,7 @@ export { APP, type AppBrand, BrevanoAppProvider, useBrevanoAppContext } from './
 export { KeyboardSpacer } from './KeyboardSpacer';
 export { Modal } from './Modal';
 export { OnTop, useIsWindowOpen } from './OnTop';
+export { Pressable } from './Pressable';
 export { removeAccents } from './removeAccents';
 export {
   BASE_WIDTH,

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
-import { pixelToDP } from 'ui-kit/base';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, pixelToDP } from 'ui-kit/base';
 import {
   ActionButtons,
   Loader,

@@ -1,10 +1,10 @@
 import { Component, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { GestureRoot, KeyboardSpacer, Modal, system, type Theme, useStyles } from '../../base';
+import { GestureRoot, KeyboardSpacer, Modal, Pressable, system, type Theme, useStyles } from '../../base';
+import { raiseShield, raiseShieldAtOpening } from '../../base/tapShield';
 import { IsDialogOpen } from './IsDialogOpen';
 import { ModalSheet, type ModalSheetProps } from './ModalSheet';
-import { raiseShield, raiseShieldAtOpening } from './tapShield';
 
 /** Milliseconds in which a dialog slides in, and out. */
 const SLIDE_TIME = 300;

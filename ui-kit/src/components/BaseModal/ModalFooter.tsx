@@ -1,11 +1,11 @@
 import { type ReactNode, useContext } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { type PaletteKey, pixelToDP, system, type VectorDrawing } from '../../base';
+import { raiseShield } from '../../base/tapShield';
 import { BrevanoIconButton } from '../Buttons/BrevanoIconButton';
 import { BrevanoMainButton } from '../Buttons/BrevanoMainButton';
 import { BrevanoSecondaryButton } from '../Buttons/BrevanoSecondaryButton';
 import { IsDialogOpen } from './IsDialogOpen';
-import { raiseShield } from './tapShield';
 
 export type ModalFooterProps = {
   footerType?: 'vertical' | 'horizontal' | 'none';

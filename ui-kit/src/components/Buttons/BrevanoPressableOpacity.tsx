@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { type PressableProps, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable } from '../../base';
 import { controlProps } from '../../base/controlProps';
 import { usePressFade } from './usePressFade';
 

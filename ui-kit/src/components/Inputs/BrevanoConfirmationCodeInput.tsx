@@ -1,15 +1,10 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import {
-  type GestureResponderEvent,
-  type ImageSourcePropType,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type GestureResponderEvent, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import {
   APP,
   hideKeyboard,
+  Pressable,
   pixelToDP,
   pixelToDPCeil,
   Text,

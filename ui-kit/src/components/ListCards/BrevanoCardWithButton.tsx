@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   APP,
   type PaletteKey,
+  Pressable,
   pixelToDP,
   Text,
   Touchable,

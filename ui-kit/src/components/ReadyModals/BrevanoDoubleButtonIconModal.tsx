@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from '../../base';
+import { raiseShield } from '../../base/tapShield';
 import { BrevanoBaseModal, type BrevanoBaseModalProps } from '../BaseModal/BrevanoBaseModal';
-import { raiseShield } from '../BaseModal/tapShield';
 
 type FrameProps = Pick<
   BrevanoBaseModalProps,

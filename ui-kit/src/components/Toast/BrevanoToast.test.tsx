@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { KitProviders } from '../../../../test/KitProviders';
+import { GestureRoot, Text } from '../../base';
 import { BrevanoBaseModal } from '../BaseModal/BrevanoBaseModal';
 import { BrevanoToast } from './BrevanoToast';
 import { toastCustomError, toastCustomSuccess } from './toastCustom';
@@ -98,18 +99,52 @@ describe('above a dialog', () => {
           </>,
         ),
     ],
-  ])('taps are taken until the user pauses, when %s', (_, change) => {
+  ])('no touch reaches anything at first, when %s', (_, change) => {
     screen.rerender(app(true));
     act(() => toastCustomSuccess({ title: 'Salvando...', buttonText: 'Desfazer' }));
-    pass(700);
+    pass(300);
     expect(screen.queryByTestId('tap-shield')).toBeNull();
     change();
-    pass(400);
-    act(() => screen.getByTestId('tap-shield').props.onResponderGrant());
-    pass(400);
+    pass(299);
     expect(screen.getByTestId('tap-shield')).toBeOnTheScreen();
-    pass(100);
+    pass(1);
     expect(screen.queryByTestId('tap-shield')).toBeNull();
     act(hideToast);
+  });
+
+  it.each([
+    ['elsewhere, as soon as the dialog stands', 300, 40, 300],
+    ['elsewhere at the second try, however early the first', 280, 40, 560],
+    ['on the spot after a pause', 700, 0, 700],
+    ['on the spot without a pause, but not without end', 600, 10, 4200],
+  ])('who has opened a dialog by a tap can press %s', (_, pace, distance, expected) => {
+    function tap(text: string, pageY: number) {
+      const touched = screen.getByText(text);
+      fireEvent(touched, 'startShouldSetResponderCapture', { nativeEvent: { pageX: 200, pageY } });
+      fireEvent.press(touched);
+    }
+    const answer = jest.fn();
+    const dialog = (isVisible: boolean) => (
+      <GestureRoot>
+        <Text onPress={() => screen.rerender(dialog(true))}>Avaliar</Text>
+        <BrevanoBaseModal
+          isVisible={isVisible}
+          title="Avaliar?"
+          footerType="vertical"
+          primaryButtonLabel="Sim"
+          onPressPrimaryButton={answer}
+        />
+        <BrevanoToast />
+      </GestureRoot>
+    );
+    screen.rerender(dialog(false));
+    tap('Avaliar', 600);
+    let time = 0;
+    while (!answer.mock.calls.length && time < 10_000) {
+      pass(pace);
+      time += pace;
+      tap('Sim', 600 + distance);
+    }
+    expect(time).toBe(expected);
   });
 });

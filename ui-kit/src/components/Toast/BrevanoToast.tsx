@@ -10,9 +10,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardSpacer, OnTop } from '../../base';
+import { useTapShield } from '../../base/tapShield';
 import { IsDialogOpen } from '../BaseModal/IsDialogOpen';
-import { TapShield, useIsShieldRaised } from '../BaseModal/tapShield';
-import { useKeyShield } from '../BaseModal/useKeyShield';
+import { TapShield } from '../BaseModal/TapShield';
+import { useWatchedInput } from '../BaseModal/useWatchedInput';
 import { ErrorToast } from './ErrorToast';
 import { InfoToast } from './InfoToast';
 import { SuccessToast } from './SuccessToast';
@@ -41,8 +42,8 @@ const DISTANCE_OVER_DIALOG = 4;
 
 /** Draws what lies above the app's screens and dialogs: its toasts and, above them, the shield against repeated taps. */
 export function BrevanoToast() {
-  const isShieldRaised = useIsShieldRaised();
-  useKeyShield();
+  const shield = useTapShield();
+  useWatchedInput();
   return (
     <OnTop>
       {/* A toast that only moves to another window neither comes nor goes. */}
@@ -50,7 +51,7 @@ export function BrevanoToast() {
         <ToastRoom />
       </LayoutAnimationConfig>
       <KeyboardSpacer />
-      {isShieldRaised && <TapShield />}
+      {shield && <TapShield {...shield} />}
     </OnTop>
   );
 }

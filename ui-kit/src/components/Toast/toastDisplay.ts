@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { raiseShield } from '../BaseModal/tapShield';
+import { raiseShield } from '../../base/tapShield';
 
 export type ToastOptions = {
   title?: string;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isShieldRaised, lowerShield, prolongShield } from './tapShield';
+import { isShieldRaised, lowerShield, prolongShield, watchTouch } from '../../base/tapShield';
 
 function onKeyDown(event: KeyboardEvent) {
   if (event.key !== 'Enter' && event.key !== ' ') return lowerShield();
@@ -8,14 +8,15 @@ function onKeyDown(event: KeyboardEvent) {
   if (!isHeld && !isShieldRaised()) return;
   event.preventDefault();
   event.stopPropagation();
-  prolongShield();
+  if (!event.repeat) prolongShield();
 }
 
 /** The keys that press are repeated as taps are. Whoever uses another key, or writes, has moved on. */
-export function useKeyShield() {
+export function useWatchedInput() {
   useEffect(() => {
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
+    window.addEventListener('pointerdown', ({ clientX: x, clientY: y }) => watchTouch({ x, y }), options);
     window.addEventListener('keydown', onKeyDown, options);
     window.addEventListener('input', lowerShield, options);
     return () => listening.abort();

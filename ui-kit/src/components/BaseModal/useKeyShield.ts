@@ -1,2 +1,0 @@
-/** A phone is pressed by taps. */
-export function useKeyShield() {}
