@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { BaseHomeCard } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
+import { WatchDisconnectedModal } from '@/components';
 import { useInstalledApps } from '@/components/notifications/useInstalledApps';
 import { useNotificationContext, usePairingContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
 import { FIXED_APP_KEYS, FIXED_PHONE_KEYS, takesCallsByBluetooth } from '@/core/constants/notificationKeys';
+import { useIsConnected } from '@/watch/useIsConnected';
 
 const MESSAGE_KEYS = [FIXED_PHONE_KEYS.SMS, ...Object.values(FIXED_APP_KEYS)];
 
@@ -15,6 +18,8 @@ export function NotificationHomeCard() {
   const navigation = useNavigation();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const switches = useNotificationContext(({ data }) => data.notification);
+  const isConnected = useIsConnected();
+  const [isAskingForWatch, setIsAskingForWatch] = useState(false);
   const { apps = [], isSettled } = useInstalledApps(model, { refreshOn: switches });
 
   function statusOf(keys: string[]) {
@@ -25,23 +30,27 @@ export function NotificationHomeCard() {
   const hasCalls = !takesCallsByBluetooth(model);
 
   function open() {
+    if (!isConnected) return setIsAskingForWatch(true);
     Analytics.selectContent('dispositivo_Notifications');
     navigation.navigate('DeviceStack', { screen: 'Notifications' });
   }
 
   return (
-    <BaseHomeCard
-      title="Notificações"
-      titleColor="tertiaryColor"
-      titleIcon={
-        <Image source={general.notificationPhoneTertiary} resizeMode="contain" style={layout.titleIcon} />
-      }
-      summary={messages && `${hasCalls ? `chamadas ${calls}, ` : ''}mensagens ${messages}`}
-      onPress={open}
-    >
-      {hasCalls && <Status icon={general.phoneCallTertiary} text={calls} />}
-      <Status icon={general.messageTertiary} text={messages} />
-    </BaseHomeCard>
+    <>
+      <BaseHomeCard
+        title="Notificações"
+        titleColor="tertiaryColor"
+        titleIcon={
+          <Image source={general.notificationPhoneTertiary} resizeMode="contain" style={layout.titleIcon} />
+        }
+        summary={messages && `${hasCalls ? `chamadas ${calls}, ` : ''}mensagens ${messages}`}
+        onPress={open}
+      >
+        {hasCalls && <Status icon={general.phoneCallTertiary} text={calls} />}
+        <Status icon={general.messageTertiary} text={messages} />
+      </BaseHomeCard>
+      <WatchDisconnectedModal isVisible={isAskingForWatch} closeCallback={() => setIsAskingForWatch(false)} />
+    </>
   );
 }
 

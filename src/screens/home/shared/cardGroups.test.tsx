@@ -138,3 +138,12 @@ it('tells of an app that was installed and switched on since the home screen ope
   await passInSteps(SECOND);
   expect(screen.getByRole('button', { name: /mensagens Ligado/ })).toBeOnTheScreen();
 });
+
+it('asks for a watch where its notifications would open', async () => {
+  const { open } = await start(KOVA);
+  await open(ConfigurationSection);
+  await act(async () => simulator.watch.dropConnection());
+  fireEvent.press(screen.getByRole('button', { name: /^Notificações/ }));
+  await passInSteps(SECOND);
+  expect(screen.getByText('Relógio desconectado')).toBeOnTheScreen();
+});
