@@ -9,10 +9,14 @@ const LOGGED_USER = 'loggedUser';
 /** The key of the watch models that were set up once on this phone. */
 export const FIRST_SETTINGS_FLAGS = 'useFirstTimeSettingsStore-hasBeenThroughFirstSettingsFlags';
 
+/** The key of who connected each watch last: he still finds a lost one when he signs in again. */
+export const WATCH_OWNERS = 'watchOwners';
+
 /** What belongs to the phone rather than to its user, and outlives a sign-out. */
 const KEPT_KEYS = [
   'betaModalAlreadyDisplayed',
   FIRST_SETTINGS_FLAGS,
+  WATCH_OWNERS,
   'usePermissionContext-hasAskedBluetoothPermissions',
   'usePermissionContext-hasAskedLocationPermissions',
   'usePermissionContext-hasBeenThroughFirstPermissionsOnce',

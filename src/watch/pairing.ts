@@ -21,6 +21,7 @@ import { endPairing, markPairing } from './markPairing';
 import { modelNamed } from './modelNamed';
 import { reportUnreadable } from './reportUnreadable';
 import { Smartwatch } from './Smartwatch';
+import { noteOwner } from './watchOwners';
 import { watchSdkOf } from './watchSdkOf';
 
 type Model = DeviceModel | null;
@@ -137,6 +138,7 @@ export function usePairingData() {
     Storage.storeData(KEYS.model, String(model)).catch(() => {});
     setModel(model);
     tellModel(model);
+    noteOwner(device.deviceId).catch(() => {});
     Storage.persist(KEYS.connectedDevice, device);
     Storage.persist(KEYS.lastDevice, device);
   }

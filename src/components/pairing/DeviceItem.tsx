@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
 import { RightArrowVector } from '@/assetsV2/navigation/drawings';
 import { getDeviceIcon, getFrontDeviceIcon, getPrettyName } from '@/core/deviceLooks';
-import { formatMacAddress } from './formatMacAddress';
+import { formatMacAddress } from '@/watch/formatMacAddress';
 
 export type DeviceItemProps = {
   /** The watch's model. */

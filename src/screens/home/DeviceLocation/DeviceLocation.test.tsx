@@ -5,7 +5,9 @@ import { BrevanoToast, hideToast } from 'ui-kit';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { nativeWatchModule } from '@/bridge/nativeWatchModule';
 import { Store } from '@/container';
+import { TOKEN_KEYS } from '@/core/constants/account';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { Storage } from '@/core/storage';
 import { linking } from '@/navigation/linking';
 import { freshPhone } from '../../../../test/freshPhone';
 import { KitProviders } from '../../../../test/KitProviders';
@@ -70,7 +72,10 @@ const rows = () => screen.queryAllByText(/ - (Hoje|.* às .*)$/).map(({ props })
 const recorded = async () => (await BrevanoCore.getLastDeviceLocation()).map(({ name }) => name);
 const isShown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
-beforeEach(freshPhone);
+beforeEach(async () => {
+  await freshPhone();
+  await Storage.storeData(TOKEN_KEYS.LAST_USER_ID, 'nina');
+});
 afterEach(() => act(hideToast));
 
 it('has no card for a watch that records no location', async () => {

@@ -1,14 +1,16 @@
 import { dayjs } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { appEventEmitter } from '@/components/dialogs/appEvents';
-import { formatMacAddress } from '@/components/pairing/formatMacAddress';
+import { formatMacAddress } from '@/watch/formatMacAddress';
+import { readOwnWatches } from '@/watch/watchOwners';
 
 const DELETED = 'device-location-deleted';
 
 /** Where the user's watches were last seen, the newest first. */
 export async function readLocations() {
-  const entries = await BrevanoCore.getLastDeviceLocation();
+  const [entries, isOwn] = await Promise.all([BrevanoCore.getLastDeviceLocation(), readOwnWatches()]);
   return entries
+    .filter(({ isCurrentDevice, macAddress }) => isCurrentDevice || isOwn(macAddress))
     .map((entry) => ({ ...entry, macAddress: formatMacAddress(entry.macAddress) }))
     .sort((one, other) => dayjs(other.lastPairDate).diff(one.lastPairDate));
 }

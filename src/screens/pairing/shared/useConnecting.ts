@@ -3,11 +3,11 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScannedDevice } from '@/bridge/records';
 import { useGiveWay } from '@/components';
-import { formatMacAddress } from '@/components/pairing/formatMacAddress';
 import { usePairingContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import type { PairingStackParams } from '@/navigation/params';
+import { formatMacAddress } from '@/watch/formatMacAddress';
 
 /** Milliseconds until an attempt has failed. */
 export const PATIENCE = { USUAL: 9000, LONG: 30000 };
