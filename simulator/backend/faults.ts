@@ -16,6 +16,8 @@ export interface Fault {
   lost?: boolean;
   /** The connection breaks on the way back: the backend does what it is asked, and no answer comes. */
   answerLost?: boolean;
+  /** What becomes of the answer's body on its way, as `(steps) => ({ ...steps, total_steps: null })`. */
+  changed?: (body: unknown) => unknown;
 }
 
 /**
@@ -89,5 +91,5 @@ export async function suffered(
   if (fault.status) return { status: fault.status, body: { title: 'Serviço indisponível no momento.' } };
   const given = await answerOf(request);
   if (fault.answerLost) throw new LostConnection();
-  return given;
+  return fault.changed ? { ...given, body: fault.changed(given.body) } : given;
 }

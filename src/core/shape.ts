@@ -10,6 +10,8 @@ interface Members {
 /** What a value from outside should be, written as it looks: `{ name: text, days: [{ steps: figure }] }`. */
 export type Shape = Reader<unknown> | readonly [entry: Shape] | Members;
 
+type Flat<Type> = { [Name in keyof Type]: Type[Name] };
+
 type OptionalNames<M> = { [Name in keyof M]: undefined extends Shaped<M[Name]> ? Name : never }[keyof M];
 
 /** The type of what has been read so. */
@@ -18,9 +20,11 @@ export type Shaped<S> =
     ? Value
     : S extends readonly [infer Entry]
       ? Shaped<Entry>[]
-      : { -readonly [Name in Exclude<keyof S, OptionalNames<S>>]: Shaped<S[Name]> } & {
-          -readonly [Name in OptionalNames<S>]?: Shaped<S[Name]>;
-        };
+      : Flat<
+          { -readonly [Name in Exclude<keyof S, OptionalNames<S>>]: Shaped<S[Name]> } & {
+            -readonly [Name in OptionalNames<S>]?: Shaped<S[Name]>;
+          }
+        >;
 
 /** What a backend, a watch or the phone's storage gave, but not what was asked for. Its message tells no value. */
 class Unreadable extends TypeError {}
@@ -31,9 +35,11 @@ const isNone = (value: unknown): value is null | undefined | '' =>
 const isList = (shape: Shape): shape is readonly [Shape] => Array.isArray(shape);
 const isRecord = (shape: Shape): shape is Members => typeof shape === 'object' && !isList(shape);
 
-/** A record names at least one of its members, be it as null. */
+/** A record with members, but none of those that are named, is another one. */
 const names = (members: Members, value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && Object.keys(members).some((name) => name in value);
+  typeof value === 'object' &&
+  value !== null &&
+  (Object.keys(value).length === 0 || Object.keys(members).some((name) => name in value));
 
 const hasCome = (shape: Shape, value: unknown) => (isRecord(shape) ? names(shape, value) : !isNone(value));
 
@@ -78,6 +84,12 @@ export const figure = (value: unknown) => measure(value) ?? 0;
 /** Empty for none. */
 export const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** One of the values, or the last. */
+export const oneOf =
+  <const Value>(...values: Value[]) =>
+  (value: unknown) =>
+    values.find((own) => own === value) ?? (values.at(-1) as Value);
 
 export const flag = (value: unknown) => value === true;
 

@@ -8,8 +8,8 @@ export type NotificationCardProps = {
   title: string;
   content: string;
   /** A picture's address. */
-  image?: string | null;
-  link: string | null;
+  image?: string;
+  link?: string;
   isNew?: boolean;
   /** Any message is being deleted: meanwhile no other can be. */
   isDeleting?: boolean;
@@ -45,14 +45,14 @@ export function NotificationCard({
   );
   return (
     <SwipeableDelete {...deletion} swipeDisabled={isDeleting} mb={16}>
-      {link === null ? (
-        <View accessible {...frame}>
-          {message}
-        </View>
-      ) : (
+      {link ? (
         <PressableShadowing role="link" {...frame} onPress={() => openPage(link)}>
           {message}
         </PressableShadowing>
+      ) : (
+        <View accessible {...frame}>
+          {message}
+        </View>
       )}
     </SwipeableDelete>
   );

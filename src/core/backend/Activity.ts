@@ -1,5 +1,5 @@
 import { deletedCategory } from '@/bridge/codes';
-import { figure, flag, optional, readAs, required, type Shaped, text } from '../shape';
+import { figure, flag, optional, required, type Shaped, text } from '../shape';
 import { type ApiActivity, apiActivity } from './ApiActivity';
 import { address } from './address';
 import { body, bodyAs, nothing, titleError, titleOf, titleText } from './answers';
@@ -27,10 +27,9 @@ export const Activity = {
     end: string,
   ) =>
     apiV4
-      .get<{ exercises?: unknown }>(
-        address('/exercises', { start, end, page_size, page_token: page_token || undefined }),
-      )
-      .then(({ data }) => readAs([apiActivity], data.exercises)),
+      .get(address('/exercises', { start, end, page_size, page_token: page_token || undefined }))
+      .then(bodyAs({ exercises: [apiActivity] }))
+      .then(({ exercises }) => exercises),
 
   /** Answers the new exercise's id, if the backend names it, and what the watch may delete. */
   syncHistoryActivityToService: (exercise: ApiActivity, videoId?: string | number | null) =>

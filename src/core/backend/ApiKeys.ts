@@ -1,19 +1,19 @@
+import { optional, type Shaped, text } from '../shape';
 import { address } from './address';
-import { body, titleText } from './answers';
+import { bodyAs, titleText } from './answers';
 import { apiV4 } from './client';
 import { stravaSettings } from './Strava';
 
 /** Where the files lie that let a watch find its position faster. */
-export interface AgpsFiles {
-  offlineUrl?: string;
-  onlineUrl?: string;
-}
+const agpsFiles = { offlineUrl: optional(text), onlineUrl: optional(text) } as const;
+export type AgpsFiles = Shaped<typeof agpsFiles>;
 
 export const ApiKeys = {
-  getAgps: (slug: string) => apiV4.get<AgpsFiles>(address('/gps/agps', { smartWatchSlug: slug })).then(body),
+  getAgps: (slug: string) =>
+    apiV4.get(address('/gps/agps', { smartWatchSlug: slug })).then(bodyAs(agpsFiles)),
 
   getEpoAgps: (slug: string) =>
-    apiV4.get<AgpsFiles>(address('/gps/epo', { smartWatchSlug: slug })).then(body),
+    apiV4.get(address('/gps/epo', { smartWatchSlug: slug })).then(bodyAs(agpsFiles)),
 
   stravaConnected: () =>
     apiV4.get<{ exist: boolean }>('/user/strava_connected').then(({ data }) => data.exist, titleText),

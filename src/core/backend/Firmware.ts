@@ -1,27 +1,25 @@
 import { system } from 'ui-kit/base';
 import { appVersion } from '@/platform/appVersion';
 import { RESPONSE_STATUS } from '../constants/api';
+import { figure, optional, readAs, required, type Shaped, text } from '../shape';
 import { address } from './address';
 import { apiV4 } from './client';
 
-export interface FirmwareFile {
-  file_url: string;
-  md5: string;
-  size: number;
-}
-
-export interface FirmwareInfo {
-  version: string;
-  size_bytes: number;
-  /** `size_bytes` as a text for the user. */
-  size: string;
-  description: string;
+const firmwareAnswer = {
+  version: required(text),
+  size_bytes: figure,
+  description: text,
   /** Of an update that comes as one file. */
-  zipfile?: string;
-  md5?: string;
+  zipfile: optional(text),
+  md5: optional(text),
   /** Of an update that comes as several, in their order. */
-  file_items?: FirmwareFile[];
-}
+  file_items: optional([{ file_url: text, md5: text, size: figure }]),
+} as const;
+
+/** `size` is `size_bytes` as a text for the user. */
+export type FirmwareInfo = Shaped<typeof firmwareAnswer> & { size: string };
+
+export type FirmwareFile = NonNullable<FirmwareInfo['file_items']>[number];
 
 /** The one watch whose update comes as several files. */
 const SEQUENTIAL_SLUG = 'kovavesk';
@@ -46,13 +44,13 @@ export const NO_NEW_FIRMWARE = 'Não possui um novo firmware';
 
 export const Firmware = {
   async getLatestFirmwareInfoFromService(firmwareVersion: string, slug: string): Promise<FirmwareInfo> {
-    const answer = await apiV4
-      .get<Omit<FirmwareInfo, 'size'>>(checkAddress(firmwareVersion, slug), { timeout: 4000 })
-      .catch(() => undefined);
-    if (answer?.status === RESPONSE_STATUS.SUCCESS)
-      return { ...answer.data, size: sizeText(answer.data.size_bytes) };
-    throw answer?.status === RESPONSE_STATUS.UPDATED
-      ? NO_NEW_FIRMWARE
-      : 'Não foi possível verificar a versão do firmware';
+    try {
+      const { status, data } = await apiV4.get(checkAddress(firmwareVersion, slug), { timeout: 4000 });
+      if (status === RESPONSE_STATUS.UPDATED) throw NO_NEW_FIRMWARE;
+      const offered = readAs(firmwareAnswer, data);
+      return { ...offered, size: sizeText(offered.size_bytes) };
+    } catch (reason) {
+      throw reason === NO_NEW_FIRMWARE ? reason : 'Não foi possível verificar a versão do firmware';
+    }
   },
 };

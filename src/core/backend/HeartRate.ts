@@ -1,9 +1,9 @@
 import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
 import type { Reading } from '@/bridge/records';
-import { figure, type Shaped, text } from '../shape';
+import { figure, measure, moment, required, type Shaped, text } from '../shape';
 import { address } from './address';
-import { body, failedAnswer, titleError, titleText } from './answers';
+import { body, bodyAs, failedAnswer, titleError, titleText } from './answers';
 import { apiV4, UPLOAD } from './client';
 import type { ReadingsQuery } from './ranges';
 import { deletionList } from './uploads';
@@ -22,24 +22,26 @@ export type HeartRateByRange = Shaped<typeof heartRateByRange>;
 
 export type HeartRateQuery = ReadingsQuery<Reading>;
 
-export interface BackendHeartRate {
-  registeredAt: string;
-  heartRate: number;
-  max?: number | null;
-  min?: number | null;
-}
+const backendHeartRate = {
+  registeredAt: required(moment),
+  heartRate: required(figure),
+  max: measure,
+  min: measure,
+} as const;
+export type BackendHeartRate = Shaped<typeof backendHeartRate>;
 
 export const HeartRate = {
   getHeartRateList: (userId: string, start: Date, end: Date) =>
     apiV4
-      .get<BackendHeartRate[]>(
+      .get(
         address('/heart_rate_monitor', {
           userId,
           start: dayjs(start).format(),
           end: dayjs(end).format(),
         }),
       )
-      .then(body, titleText),
+      .then(bodyAs([backendHeartRate]))
+      .catch(titleText),
 
   sendHeartRateHistoryToService: (userId: string, history: object) =>
     apiV4

@@ -1,24 +1,23 @@
 import { appendFile, type FilePart } from '@/platform/filePart';
 import { buildSettings } from '../buildSettings';
+import { figure, optional, required, type Shaped, text } from '../shape';
 import { address } from './address';
-import { type Answer, body, failedAnswer, nothing, titleError, titleText, whole } from './answers';
+import { type Answer, body, bodyAs, failedAnswer, nothing, titleError, titleText, whole } from './answers';
 import { apiAddress, apiV4, MULTIPART, TEXT } from './client';
 
-export interface FaqTopic {
-  idTopic: string;
-  topic: string;
-  theme: string;
-  tags: string[];
-  content: string;
-}
+const faqTopic = { idTopic: text, topic: required(text), theme: text, tags: [text], content: text } as const;
+export type FaqTopic = Shaped<typeof faqTopic>;
 
-export interface FaqTheme {
-  theme: string;
+const faqTheme = {
+  theme: required(text),
   /** The address of the theme's icon, if it has one. */
-  darkIcon?: string;
-  orderTheme: number;
-  topics?: FaqTopic[];
-}
+  darkIcon: optional(text),
+  orderTheme: figure,
+  topics: [faqTopic],
+} as const;
+export type FaqTheme = Shaped<typeof faqTheme>;
+
+const tutorial = { name: required(text), link: required(text) } as const;
 
 const simulatedManual =
   process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
@@ -30,14 +29,22 @@ export const isMessageSent = ({ status }: Answer) => status === 204;
 
 export const HelpCenter = {
   getFaq: (slug: string) =>
-    apiV4.get<FaqTheme[]>(address('/faqs', { smart_watch_slug: slug })).then(body, titleError),
+    apiV4
+      .get(address('/faqs', { smart_watch_slug: slug }))
+      .then(bodyAs([faqTheme]))
+      .catch(titleError),
 
   getTutorialsBySlug: (slug: string) =>
     apiV4
-      .get<{ name: string; link: string }[]>(address('/tutorials', { smart_watch_slug: slug }))
-      .then(body, failedAnswer),
+      .get(address('/tutorials', { smart_watch_slug: slug }))
+      .then(bodyAs([tutorial]))
+      .catch(failedAnswer),
 
-  getContacts: () => apiV4.get<{ phone_number: string }>('/contacts').then(body, failedAnswer),
+  getContacts: () =>
+    apiV4
+      .get('/contacts')
+      .then(bodyAs({ phone_number: text }))
+      .catch(failedAnswer),
 
   /** The address of the watch's manual, a PDF. */
   mountManualUrlPath: async (slug: string) =>

@@ -1,22 +1,25 @@
 import { system } from 'ui-kit/base';
+import { oneOf, optional, required, type Shaped, text } from '../shape';
 import { address } from './address';
-import { body, nothing, orWhenMissing, titleText } from './answers';
+import { bodyAs, nothing, orWhenMissing, titleText } from './answers';
 import { apiV4 } from './client';
 
-export interface AppNotification {
-  id: string;
-  title: string;
-  content: string;
+const notification = {
+  id: required(text),
+  title: text,
+  content: text,
   /** A picture's address. */
-  image?: string | null;
+  image: optional(text),
   /** What it opens. */
-  link: string | null;
-  status: 'new' | 'read';
-}
+  link: optional(text),
+  status: oneOf('new', 'read'),
+} as const;
+
+export type AppNotification = Shaped<typeof notification>;
 
 const page = (status: string | string[], page_size: number, page_token?: string) =>
   apiV4
-    .get<{ notifications: AppNotification[] }>(
+    .get(
       address('/users/notifications', {
         page_token: page_token || undefined,
         segmentation: 'central',
@@ -25,7 +28,8 @@ const page = (status: string | string[], page_size: number, page_token?: string)
         page_size,
       }),
     )
-    .then(body, titleText);
+    .then(bodyAs({ notifications: [notification] }))
+    .catch(titleText);
 
 /** The app's own notification centre. */
 export const Notifications = {

@@ -1,13 +1,12 @@
 import type { CONSENT, PRIVACY, TERMS } from '../constants/account';
-import { body, failedAnswer, orWhenMissing, titleText } from './answers';
+import { type Shaped, text } from '../shape';
+import { body, bodyAs, failedAnswer, orWhenMissing, titleText } from './answers';
 import { apiV4, TEXT } from './client';
 
 export type LegalTextKind = typeof TERMS | typeof CONSENT | typeof PRIVACY;
 
-export interface LegalVersion {
-  version: string;
-  description: string;
-}
+const legalVersion = { version: text, description: text } as const;
+export type LegalVersion = Shaped<typeof legalVersion>;
 
 export const Terms = {
   /** The text as HTML. */
@@ -16,7 +15,7 @@ export const Terms = {
   /** An empty text when there are no legal texts. */
   getLegalTextVersion: () =>
     apiV4
-      .get<LegalVersion>('/legal_infos')
-      .then(body, orWhenMissing('' as const))
+      .get('/legal_infos')
+      .then(bodyAs(legalVersion), orWhenMissing('' as const))
       .catch(failedAnswer),
 };

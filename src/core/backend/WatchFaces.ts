@@ -1,37 +1,38 @@
 import type { CustomWatchFace } from '@/bridge/records';
+import { figure, flag, optional, required, type Shaped, text } from '../shape';
 import { address } from './address';
-import { body, nothing, titleError } from './answers';
+import { bodyAs, nothing, titleError } from './answers';
 import { apiV4 } from './client';
 
+/** A place among others: a number or a text, to be compared as it comes. */
+const place = (value: unknown) => (typeof value === 'string' ? value : figure(value));
+
 /** A face of the gallery, as the backend describes it. */
-export interface GalleryFace {
-  id: string;
-  /** Its place in its section: a number or a text, to be compared as it comes. */
-  orderWatchFace: number | string;
+const galleryFace = {
+  id: required(text),
+  orderWatchFace: place,
   /** The address of the file that the watch loads. */
-  image?: string | null;
+  image: optional(text),
   /** The address of the picture that the app shows. */
-  preview?: string | null;
-  name?: string | null;
+  preview: optional(text),
+  name: optional(text),
   /** Whether the app offers it. */
-  showApp?: boolean;
-}
+  showApp: flag,
+} as const;
+export type GalleryFace = Shaped<typeof galleryFace>;
 
-export interface GallerySection {
-  id: string;
-  orderSection: number | string;
-  name: string;
-  watchFaces?: GalleryFace[] | null;
-}
+const gallerySection = { id: text, orderSection: place, name: text, watchFaces: [galleryFace] } as const;
+export type GallerySection = Shaped<typeof gallerySection>;
 
-interface WireFace {
-  slot_position: number;
-  slug: string;
-  time_position: string;
-  user_image_url: string;
-  preview_image_url: string;
-  time_color: string;
-}
+const wireFace = {
+  slot_position: required(figure),
+  slug: text,
+  time_position: text,
+  user_image_url: text,
+  preview_image_url: text,
+  time_color: text,
+} as const;
+type WireFace = Shaped<typeof wireFace>;
 
 const fromWire = (face: WireFace): CustomWatchFace => ({
   slotPosition: face.slot_position,
@@ -54,16 +55,18 @@ const toWire = (face: CustomWatchFace): WireFace => ({
 export const WatchFaces = {
   getGalleryWatchFaces: (slug: string) =>
     apiV4
-      .get<{ section?: GallerySection[] | null }>(
-        address('/watch_faces/watch_faces_by_section', { smart_watch_slug: slug }),
-      )
-      .then(body, titleError),
+      .get(address('/watch_faces/watch_faces_by_section', { smart_watch_slug: slug }))
+      .then(bodyAs({ section: [gallerySection] }))
+      .catch(titleError),
 
   putDownloadCount: (id: string) =>
     apiV4.put('/watch_faces/download_count', { id }).then(nothing, titleError),
 
   getCustomWatchFaces: (slug: string) =>
-    apiV4.get<WireFace[]>(`/watch_photo/${encodeURIComponent(slug)}`).then(({ data }) => data.map(fromWire)),
+    apiV4
+      .get(`/watch_photo/${encodeURIComponent(slug)}`)
+      .then(bodyAs([wireFace]))
+      .then((faces) => faces.map(fromWire)),
 
   saveCustomWatchFace: (face: CustomWatchFace) => apiV4.post('/watch_photo', toWire(face)).then(nothing),
 

@@ -14,7 +14,8 @@ import type { CardOrderEntry } from '../constants/homeCards';
 import type { MovementReminder } from '../constants/movementReminder';
 import type { AvailableIntervalsEnum } from '../constants/sedentarism';
 import type { ShortcutTile } from '../constants/shortcutTiles';
-import { body, failedAnswer, nothing, orWhenMissing, record, titleOf } from './answers';
+import { optional, required, type Shaped, text } from '../shape';
+import { body, bodyAs, failedAnswer, nothing, orWhenMissing, record, titleOf } from './answers';
 import { apiV4 } from './client';
 
 /** A list may come as a record keyed by its positions; `Object.values` reads both. */
@@ -123,6 +124,8 @@ const getWireSettings = (): Promise<WireSettings> =>
     }, orWhenMissing({}))
     .catch(logged('Watch settings error: '));
 
+const speedometerAnswer = { speedometer: optional([required(text)]) } as const;
+
 export const WatchSettings = {
   getWireSettings,
 
@@ -134,8 +137,8 @@ export const WatchSettings = {
 
   getSpeedometer: () =>
     apiV4
-      .get<{ speedometer?: string[] }>('/user/speedometer')
-      .then(body, orWhenMissing<{ speedometer?: string[] }>({}))
+      .get('/user/speedometer')
+      .then(bodyAs(speedometerAnswer), orWhenMissing<Shaped<typeof speedometerAnswer>>({}))
       .catch(logged('getSpeedometer error: ')),
 
   patchSpeedometer: (speedometer: string[]) =>

@@ -1,27 +1,24 @@
+import { figure, required, type Shaped, text } from '../shape';
 import { address } from './address';
-import { body, titleText } from './answers';
+import { bodyAs, titleText } from './answers';
 import { apiV4 } from './client';
 
-export interface WeatherForecast {
-  dt_txt: string;
-  temp_max: number;
-  temp_min: number;
-  condition_id: number;
-}
+const weather = {
+  temperature: figure,
+  max: figure,
+  min: figure,
+  wind: figure,
+  humidity: figure,
+  rain: figure,
+  condition_id: figure,
+  city: text,
+  /** Without any the watch would show the present weather for days. */
+  forecasts: required([{ dt_txt: required(text), temp_max: figure, temp_min: figure, condition_id: figure }]),
+} as const;
 
-export interface WeatherAnswer {
-  temperature: number;
-  max: number;
-  min: number;
-  wind: number;
-  humidity: number;
-  rain: number;
-  condition_id: number;
-  city: string;
-  forecasts: WeatherForecast[];
-}
+export type WeatherAnswer = Shaped<typeof weather>;
 
 export const Weather = {
   getWeather: (lat: number, lon: number) =>
-    apiV4.get<WeatherAnswer>(address('weather', { lat, lon })).then(body, titleText),
+    apiV4.get(address('weather', { lat, lon })).then(bodyAs(weather)).catch(titleText),
 };

@@ -1,39 +1,42 @@
+import { figure, flag, oneOf, optional, required, type Shaped, text } from '../shape';
 import { address } from './address';
-import { nothing, titleText } from './answers';
+import { bodyAs, nothing, titleText } from './answers';
 import { apiV4 } from './client';
 
-export interface WorkoutVideo {
-  id: string;
-  name: string;
-  exercise_type: string;
-  episode: number;
-  available: boolean;
-  seconds_duration: number;
-  seconds_watched: number;
-  training_completed: boolean;
-  difficult: 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED';
-  thumbnail: string;
-  description: string;
+const workoutVideo = {
+  id: required(text),
+  name: text,
+  exercise_type: text,
+  episode: figure,
+  available: flag,
+  seconds_duration: figure,
+  seconds_watched: figure,
+  training_completed: flag,
+  difficult: oneOf('ADVANCED', 'INTERMEDIATE', 'BEGINNER'),
+  thumbnail: text,
+  description: text,
   /** The address of the online video. */
-  link: string;
+  link: text,
   /** Of the last exercise done with this video. */
-  exercise_id: string | null;
-}
+  exercise_id: optional(text),
+} as const;
+export type WorkoutVideo = Shaped<typeof workoutVideo>;
 
-export interface WorkoutVideoCategory {
-  name: string;
-  exercise_type: string;
-  icon: string;
-  iconSelected: string;
-  videos?: WorkoutVideo[];
-}
+const workoutVideoCategory = {
+  name: text,
+  exercise_type: text,
+  icon: text,
+  iconSelected: text,
+  videos: [workoutVideo],
+} as const;
+export type WorkoutVideoCategory = Shaped<typeof workoutVideoCategory>;
 
 export const WorkoutVideosMapper = {
   /** The videos that can be watched, in order; the first category without any ends the list. */
   mapBackendWorkoutVideosToApp(categories: WorkoutVideoCategory[]) {
     const shown = [];
     for (const category of categories) {
-      const videos = (category.videos ?? [])
+      const videos = category.videos
         .filter(({ available }) => available)
         .sort((one, other) => one.episode - other.episode)
         .map((video) => ({ ...video, exercise_type: category.exercise_type, name: category.name }));
@@ -47,8 +50,10 @@ export const WorkoutVideosMapper = {
 export const WorkoutVideos = {
   getTrainingVideos: (userId: string, slug: string) =>
     apiV4
-      .get<WorkoutVideoCategory[]>(address('/trainningVideos', { slug, userId }))
-      .then(({ data }) => WorkoutVideosMapper.mapBackendWorkoutVideosToApp(data), titleText),
+      .get(address('/trainningVideos', { slug, userId }))
+      .then(bodyAs([workoutVideoCategory]))
+      .then(WorkoutVideosMapper.mapBackendWorkoutVideosToApp)
+      .catch(titleText),
 
   updateVideoSecondsWatched: (id: string, seconds_watched: number, trainning_completed = false) =>
     apiV4

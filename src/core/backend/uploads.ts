@@ -1,16 +1,14 @@
 import type { deletedCategory } from '@/bridge/codes';
 import type { DeletionRecord } from '@/bridge/records';
 import { RESPONSE_STATUS } from '../constants/api';
+import { figure, moment, readAs, required, type Shaped } from '../shape';
 import { inWireForm } from '../time';
 
 type Category = (typeof deletedCategory)[keyof typeof deletedCategory];
 
-/** What became of a record that was sent. */
-export interface UploadAnswerItem {
-  /** The record's date and time. */
-  id: string;
-  status: number;
-}
+/** What became of a record that was sent; the id is its date and time. */
+const uploadAnswerItem = { id: required(moment), status: figure } as const;
+export type UploadAnswerItem = Shaped<typeof uploadAnswerItem>;
 
 /** The records that the backend already held: only those may leave the watch. */
 export const parseApiMonitorResponseToCore = (
@@ -33,5 +31,5 @@ export const parseApiActivityMonitorResponseToCore = (
 /** Reads the answer of an upload of that kind of record. */
 export const deletionList =
   (category: Category) =>
-  ({ data }: { data: UploadAnswerItem[] }) =>
-    parseApiMonitorResponseToCore(data, category);
+  ({ data }: { data: unknown }) =>
+    parseApiMonitorResponseToCore(readAs([uploadAnswerItem], data), category);

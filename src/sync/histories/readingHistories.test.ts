@@ -476,7 +476,7 @@ describe('heart rate', () => {
       start.add(1, 'minute').toDate(),
     );
     expect(
-      HeartRateMapper.mapBackendHistoryToApp(listed.map((record) => ({ ...record, max: null }))),
+      HeartRateMapper.mapBackendHistoryToApp(listed.map((record) => ({ ...record, max: undefined }))),
     ).toEqual([
       {
         timestamp: start.toISOString(),

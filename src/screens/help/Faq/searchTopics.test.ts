@@ -10,7 +10,7 @@ const topic = (idTopic: string, content: string, tags: string[] = []) => ({
 
 const FAQ = [
   { theme: 'Bateria', orderTheme: 1, topics: [topic('1', 'Relógio sem carga', ['bateria', 'carga'])] },
-  { theme: 'Vazio', orderTheme: 2 },
+  { theme: 'Vazio', orderTheme: 2, topics: [] },
   { theme: 'Uso', orderTheme: 3, topics: [topic('2', 'Toque (duas vezes) no relógio'), topic('3', 'GPS')] },
 ];
 

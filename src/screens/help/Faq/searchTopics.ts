@@ -9,7 +9,7 @@ type SearchedTopic = { topic: FaqTopic; texts: string[] };
 
 /** Every topic, under its theme's title, with the texts in which it is sought. */
 export const searchListOf = (faq: FaqTheme[]): SearchedTopic[] =>
-  faq.flatMap(({ theme, topics = [] }) =>
+  faq.flatMap(({ theme, topics }) =>
     topics.map((topic) => ({
       topic: { ...topic, theme },
       texts: [topic.content, topic.topic, topic.tags.join()].map(removeAccentsAndLowerCase),

@@ -59,7 +59,7 @@ it.each([
     themes: [theme('Sono', 4), theme('GPS', 3), theme('Nada', 1, 0), theme('Bateria', 2), theme('Água', 10)],
     shown: ['Bateria', 'GPS', 'Sono'],
   },
-  { themes: [{ theme: 'Sono', orderTheme: 1 }], shown: undefined },
+  { themes: [theme('Sono', 1, 0)], shown: undefined },
 ])('lists the first themes that have questions: $shown', async ({ themes, shown }) => {
   jest.spyOn(HelpCenter, 'getFaq').mockResolvedValue(themes);
   await openHelp();

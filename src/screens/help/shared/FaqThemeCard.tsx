@@ -8,7 +8,7 @@ const HELP_ICON = { IconSvg: general.HelpVector, iconColor: 'primaryColor' } as 
 type FaqThemeCardProps = FaqTheme & { onOpen?: () => void };
 
 /** Leads to the questions of a theme. */
-export function FaqThemeCard({ theme, darkIcon, topics = [], onOpen }: FaqThemeCardProps) {
+export function FaqThemeCard({ theme, darkIcon, topics, onOpen }: FaqThemeCardProps) {
   const navigation = useNavigation();
 
   function open() {

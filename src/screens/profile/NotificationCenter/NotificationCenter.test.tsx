@@ -32,7 +32,7 @@ async function openMessages(fault = {}) {
 }
 
 it.each([
-  ['has no message', { status: 200 }, 'Nenhuma notificação'],
+  ['has no message', { changed: () => ({ notifications: [] }) }, 'Nenhuma notificação'],
   ['has no network', { lost: true }, 'Não foi possível carregar suas notificações.'],
 ])('tells a user who %s just that', async (_, fault, told) => {
   await openMessages(fault);

@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { PedometerDay } from '@/bridge/records';
+import type { ListedDay } from '@/core/backend/Pedometer';
 import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { byRange } from '../../pipeline/useRangeHistory';
@@ -32,8 +33,6 @@ export function mapStepDayToOtherValues({ countedOn, calorie, distance, pedomete
 }
 
 // The odd spellings from here on are the backend's.
-
-type ListedDay = { registred_at: string; steps: number; calories: number; distance: number };
 
 export const PedometerMapper = {
   mapHistoryPedometerToService: (days: PedometerDay[]) => ({
