@@ -94,7 +94,7 @@ describe('profile', () => {
     await page.waitForURL(/ChangeEmailPasswordCheck/);
   });
 
-  it('deletes the account, and says when that failed', async () => {
+  it('deletes the account, however long that takes, and says when it failed', async () => {
     const { page, forward, picture } = await openProfile();
     await setOffline(page, true);
     await press(page, 'Excluir Conta');
@@ -107,7 +107,14 @@ describe('profile', () => {
 
     await setOffline(page, false);
     await press(page, 'Sim, excluir minha conta');
+    await page.evaluate(() =>
+      globalThis.simulator.backend.disturb({ path: '/users', delay: 30000, answerLost: true }),
+    );
     await press(page, 'Tenho certeza, excluir');
+    await forward(20000);
+    await page.getByLabel('Carregando').waitFor();
+    await forward(11000);
+    await page.waitForFunction((email) => !JSON.stringify(localStorage).includes(email), EMAIL);
     await enterEmail(page, forward, EMAIL);
     await page.getByRole('textbox', { name: 'Nome' }).waitFor();
   });

@@ -22,7 +22,8 @@ export const User = {
   resendConfirmation: (email: string) =>
     apiV4.post('/user/confirmations/resend', { email, use_email_token: true }).then(body, failedAnswer),
 
-  deleteUserAccount: () => apiV4.delete('/users').then(nothing, failedAnswer),
+  /** Takes its time where there are years of records to delete. */
+  deleteUserAccount: () => apiV4.delete('/users', { timeout: 60000 }).then(nothing, failedAnswer),
 
   getUserInfos: () =>
     apiV4

@@ -1,6 +1,7 @@
 import { useRequest } from '@/components';
-import { useAuthContext } from '@/container';
+import { useAuthContext, useUserContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
 
@@ -8,13 +9,22 @@ const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', fa
 
 export function useAccountDeletion() {
   const { signOut } = useAuthContext().actions;
+  const { getLoggedUser } = useUserContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
 
   async function deleteAccount() {
-    await User.deleteUserAccount().catch((failure) => {
+    const { id, email = '' } = getLoggedUser();
+    await User.deleteUserAccount().catch(async (failure) => {
       report(failure);
-      throw failure;
+      // Only the answer may have been lost, to this attempt or to one before it.
+      const isGone = await Login.checkUserExists(email).then(
+        ({ exist }) => exist === false,
+        () => false,
+      );
+      if (!isGone) throw failure;
     });
+    // Who is thrown out meanwhile may have signed in with another one.
+    if ((getLoggedUser().id ?? id) !== id) return;
     // The account is gone, whatever fails from here on and wherever its user has gone.
     signOut().then(clearStateAfterLogoutOrDeletion).catch(report);
   }
