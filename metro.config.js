@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { isTrial } = require('./scripts/buildKind');
 
 const config = getDefaultConfig(__dirname);
 
@@ -9,6 +10,9 @@ config.transformer.getTransformOptions = async (...args) => {
   const options = await getTransformOptions?.(...args);
   return { ...options, transform: { ...options?.transform, inlineRequires: true } };
 };
+
+// The bundler drops code only behind a condition that names a setting in full.
+process.env.EXPO_PUBLIC_TRIAL = isTrial() ? 'yes' : '';
 
 // Build settings are written into the modules, so a module kept from a build with other settings is no use: without
 // this, a release would hold what a test build left in the cache.

@@ -1,5 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
 
+// As in a build for trying the app out: the simulators answer.
+process.env.EXPO_PUBLIC_TRIAL = 'yes';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -191,10 +191,7 @@ export type NativeWatchModule = NativeModule & {
 };
 
 // Watches in software, loaded when they are first asked for. No release contains them.
-const loadSimulator =
-  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? () => import('simulator/watch')
-    : undefined;
+const loadSimulator = process.env.EXPO_PUBLIC_TRIAL ? () => import('simulator/watch') : undefined;
 
 async function answerOfStandIn(method: keyof NativeWatchModule, args: never[]) {
   // In a release nothing answers.

@@ -10,10 +10,9 @@ import { PairingStoreProvider } from '@/watch/pairing';
 import { registry } from './registry';
 
 // No release contains it.
-const OfferPairing =
-  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? (require('./OfferPairing') as typeof import('./OfferPairing')).OfferPairing
-    : undefined;
+const OfferPairing = process.env.EXPO_PUBLIC_TRIAL
+  ? (require('./OfferPairing') as typeof import('./OfferPairing')).OfferPairing
+  : undefined;
 
 /** The providers around the children, the first outermost. */
 function nest(providers: StoreProvider[], children: ReactNode) {

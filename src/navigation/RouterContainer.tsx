@@ -14,7 +14,7 @@ import { withoutParams } from './withoutParams';
 
 const navigation = createNavigationContainerRef();
 
-if (process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release')
+if (process.env.EXPO_PUBLIC_TRIAL)
   (require('./offerRoutes') as typeof import('./offerRoutes')).offerRoutes(navigation);
 
 const currentRoute = () => navigation.getCurrentRoute()?.name;

@@ -9,10 +9,7 @@ const CANCELLED = 'Sign in action cancelled';
 export const isCancellation = (error: unknown) => error instanceof Error && error.message === CANCELLED;
 
 // No build for the stores contains it.
-const dialog =
-  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? () => import('./signInStandInDialog')
-    : undefined;
+const dialog = process.env.EXPO_PUBLIC_TRIAL ? () => import('./signInStandInDialog') : undefined;
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 

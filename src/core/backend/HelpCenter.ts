@@ -19,10 +19,9 @@ export type FaqTheme = Shaped<typeof faqTheme>;
 
 const tutorial = { name: required(text), link: required(text) } as const;
 
-const simulatedManual =
-  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? async (slug: string) => (await import('simulator/backend/content/manual')).manualAddress(slug)
-    : undefined;
+const simulatedManual = process.env.EXPO_PUBLIC_TRIAL
+  ? async (slug: string) => (await import('simulator/backend/content/manual')).manualAddress(slug)
+  : undefined;
 
 /** Any other answer than this one means that a message hasn't gone out. */
 export const isMessageSent = ({ status }: Answer) => status === 204;

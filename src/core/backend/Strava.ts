@@ -36,10 +36,9 @@ export const storedTokens = {
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
 
 // No build for the stores contains it.
-const standIn: typeof import('./stravaPageStandIn') | undefined =
-  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? require('./stravaPageStandIn')
-    : undefined;
+const standIn: typeof import('./stravaPageStandIn') | undefined = process.env.EXPO_PUBLIC_TRIAL
+  ? require('./stravaPageStandIn')
+  : undefined;
 
 export const Strava = {
   /** Opens Strava's page on which the user lets the backend publish his exercises. */

@@ -15,10 +15,9 @@ import { Storage } from '../storage';
 const REFRESH_URL = '/user/refresh-token';
 
 // A build without a server's address talks to a backend in software, which no release contains.
-const loadSimulator =
-  process.env.EXPO_PUBLIC_ENV !== 'release' && process.env.EXPO_PUBLIC_ENV !== 'qa-release'
-    ? () => import('simulator/backend/httpAdapter')
-    : undefined;
+const loadSimulator = process.env.EXPO_PUBLIC_TRIAL
+  ? () => import('simulator/backend/httpAdapter')
+  : undefined;
 
 const adapter: AxiosAdapter | undefined =
   loadSimulator && !buildSettings.BASE_URL
