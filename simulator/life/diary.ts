@@ -6,8 +6,8 @@ export interface Stay {
   offset: number;
   /** The end of the last hour in which she was seen there. */
   until: number;
-  /** The last day before summer time began or ended there, and its offset. */
-  beforeShift?: { date: string; offset: number };
+  /** When summer time last began or ended there, and the offset until then. */
+  shift?: { at: number; offsetBefore: number };
 }
 
 /** A stretch of an exercise that was really done on a watch, without a pause in it. */

@@ -29,6 +29,11 @@ export const minutesIn = (night: Night, ...stages: SleepStage[]) =>
 
 const { LIGHT, DEEP, REM, WAKE_UP } = SLEEP_TYPE;
 
+export const withoutRem = (night: Night): Night => ({
+  ...night,
+  phases: night.phases.map((phase) => (phase.stage === REM ? { ...phase, stage: LIGHT } : phase)),
+});
+
 /** Minutes of light, deep, light and REM sleep in each cycle: a night begins with the deep ones. */
 const CYCLES = [
   [26, 38, 18, 9],

@@ -1,4 +1,3 @@
-import { dayjs } from 'ui-kit/base';
 import { diary, type Stay, writeDiary } from './diary';
 import { HOUR, MINUTE } from './moments';
 
@@ -12,11 +11,11 @@ const formerStays = () => diary.stays.filter(isOver);
 /** As far as any records reach. */
 const DAYS_BACK = 90;
 
-function lastDayBeforeShift(offset: number) {
-  for (let back = 0; back < DAYS_BACK; back++) {
-    const day = dayjs().subtract(back, 'day').startOf('day');
-    const then = phoneOffsetAt(day.valueOf());
-    if (then !== offset) return { date: day.format('YYYY-MM-DD'), offset: then };
+function lastShift(until: number) {
+  const offset = phoneOffsetAt(until);
+  for (let at = until; at > until - DAYS_BACK * 24 * HOUR; at -= HOUR / 2) {
+    const offsetBefore = phoneOffsetAt(at - 1);
+    if (offsetBefore !== offset) return { at, offsetBefore };
   }
 }
 
@@ -25,18 +24,25 @@ export function noteTimeZone() {
   const until = (Math.floor(Date.now() / HOUR) + 1) * HOUR;
   const last = diary.stays.at(-1);
   if (last?.until === until && !isOver(last)) return;
-  const offset = phoneOffsetAt(until);
-  writeDiary({ stays: [...formerStays(), { offset, until, beforeShift: lastDayBeforeShift(offset) }] });
+  const stay = { offset: phoneOffsetAt(until), until, shift: lastShift(until) };
+  writeDiary({ stays: [...formerStays(), stay] });
+}
+
+function midnightIn({ offset, shift }: Stay, date: string) {
+  const midnightAt = (minutesEast: number) => Date.parse(date) - minutesEast * MINUTE;
+  if (!shift) return midnightAt(offset);
+  const before = midnightAt(shift.offsetBefore);
+  // Where the clocks skip midnight, the day begins with their change.
+  return before < shift.at ? before : Math.max(midnightAt(offset), shift.at);
 }
 
 /** The midnight of the time zone that the day was lived in, and when the person came there. */
 function beginningOf(date: string) {
   let arrival = Number.NEGATIVE_INFINITY;
-  for (const { offset, until, beforeShift } of formerStays()) {
-    const offsetThen = beforeShift && date <= beforeShift.date ? beforeShift.offset : offset;
-    const midnight = Date.parse(date) - offsetThen * MINUTE;
-    if (midnight < until) return { midnight, arrival };
-    arrival = until;
+  for (const stay of formerStays()) {
+    const midnight = midnightIn(stay, date);
+    if (midnight < stay.until) return { midnight, arrival };
+    arrival = stay.until;
   }
   return { midnight: new Date(`${date}T00:00`).getTime(), arrival };
 }
@@ -49,5 +55,12 @@ export function firstMomentOf(date: string) {
   return Math.max(midnight, arrival);
 }
 
-/** Minutes east of UTC. */
+/** Minutes east of UTC, where the person was at that moment. */
+export function offsetAt(at: number) {
+  const stay = formerStays().find(({ until }) => at < until);
+  if (!stay) return phoneOffsetAt(at);
+  return stay.shift && at < stay.shift.at ? stay.shift.offsetBefore : stay.offset;
+}
+
+/** That of the day's midnight. */
 export const offsetOf = (date: string) => (Date.parse(date) - midnightOf(date)) / MINUTE;

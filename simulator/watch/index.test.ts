@@ -1,4 +1,5 @@
 import { runInThisContext } from 'node:vm';
+import { dayjs } from 'ui-kit/base';
 import type { NativeEvents } from '@/bridge/nativeEvents';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { CustomWatchFace } from '@/bridge/records';
@@ -224,7 +225,7 @@ test.each(['America/Los_Angeles', 'Asia/Kolkata', 'Asia/Tokyo'])(
     for (const kind of ['heartRate', 'sleep', 'steps', 'exercises'] as const) {
       const [then = [], now = []] = [before[kind], after[kind]];
       const moments = now.map(Date.parse);
-      const old = now.filter((text) => text < '2026-12-26T22');
+      const old = now.filter((text) => text < '2026-12-26T22' && Date.parse(text) < flight);
       expect(old.length).toBeGreaterThan(0);
       expect(old).toEqual(then.slice(-old.length));
       expect(moments).toEqual([...new Set(moments)].sort());
@@ -252,6 +253,46 @@ test.each([
   jest.setSystemTime(new Date(flight));
   const before = await daysIn(origin);
   expect(await daysIn('America/Sao_Paulo')).toEqual(before);
+});
+
+test.each([
+  ['America/New_York', '2026-11-01'],
+  ['America/New_York', '2026-03-08'],
+  ['America/Santiago', '2026-04-04'],
+  ['America/Santiago', '2026-09-06'],
+])('the watch shows the time of %s also on %s, when the clocks change', async (timeZone, date) => {
+  env.TZ = timeZone;
+  jest.setSystemTime(dayjs(date).add(36, 'hour').valueOf());
+  const { watch, heard } = await startWith('Kova Vesk');
+  const days = heard('history-heart-rate');
+  watch.getHistoryHeartRate(3);
+  await pass(1);
+  const times = days[0]?.historyheartrate
+    .filter((day) => day.date.startsWith(date))
+    .flatMap(({ items }) => items.avgValues.map(({ timestamp }) => timestamp));
+  expect(times?.length).toBeGreaterThan(200);
+  expect(times).toEqual(times?.map((time) => dayjs(time).format()));
+});
+
+test('a watch without a REM stage counts REM sleep as light', async () => {
+  async function lastNight(model: string) {
+    const { watch, heard } = await startWith(model);
+    const nights = heard('history-sleep');
+    watch.getHistorySleep();
+    await pass(1);
+    const { sleep } = nights[0]?.historysleep?.at(-1) ?? {};
+    const stages = new Set(sleep?.items.map(({ typeItem }) => typeItem));
+    return { ...sleep, knowsRem: stages.has(4) };
+  }
+  const whole = await lastNight('Kova Vesk');
+  expect(whole).toMatchObject({ knowsRem: true, remSleepMinutes: expect.any(Number) });
+  const { lightSleepMinutes = 0, remSleepMinutes = 0, totalSleepMinutes } = whole;
+  expect(await lastNight('Orvalen Kova')).toMatchObject({
+    knowsRem: false,
+    remSleepMinutes: 0,
+    lightSleepMinutes: lightSleepMinutes + remSleepMinutes,
+    totalSleepMinutes,
+  });
 });
 
 test('an exercise goes on while the connection is lost, and is kept when it ends', async () => {

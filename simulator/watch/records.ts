@@ -6,8 +6,8 @@ import { SLEEP_TYPE } from '@/core/constants/health';
 import { dayOf, type LifeDay } from '../life/dayOf';
 import { sum } from '../life/figures';
 import { HOUR, MINUTE } from '../life/moments';
-import { minutesIn } from '../life/nightBefore';
-import { firstMomentOf, midnightOf, noteTimeZone, offsetOf } from '../life/timeZones';
+import { minutesIn, withoutRem } from '../life/nightBefore';
+import { firstMomentOf, midnightOf, noteTimeZone, offsetAt, offsetOf } from '../life/timeZones';
 import { taped } from '../tape';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
@@ -17,13 +17,12 @@ const READING_TIME = 700;
 
 const isoOf = (at: number) => new Date(at).toISOString();
 
-/** A moment as the watch's clock showed it on that day, wherever the phone is now. */
-function textOf({ date }: LifeDay, at: number) {
-  const offset = offsetOf(date);
+/** A moment as the watch's clock showed it, wherever the phone is now. */
+function textOf(at: number, offset = offsetAt(at)) {
   const zone = `${offset < 0 ? '-' : '+'}${isoOf(Math.abs(offset) * MINUTE).slice(11, 16)}`;
   return `${isoOf(at + offset * MINUTE).slice(0, 19)}${zone}`;
 }
-const dateOf = (day: LifeDay) => textOf(day, midnightOf(day.date));
+const dateOf = ({ date }: LifeDay) => textOf(midnightOf(date), offsetOf(date));
 
 function lastDays() {
   noteTimeZone();
@@ -61,7 +60,7 @@ function historyDay<Reading extends { at: number }, Item>(
   itemOf: (reading: Reading) => Item,
 ) {
   const thisHour = Date.now() - ((Date.now() - midnightOf(day.date)) % HOUR);
-  const stamped = (reading: Reading) => ({ timestamp: textOf(day, reading.at), ...itemOf(reading) });
+  const stamped = (reading: Reading) => ({ timestamp: textOf(reading.at), ...itemOf(reading) });
   return {
     date: dateOf(day),
     items: {
@@ -122,16 +121,17 @@ export const records = {
       date: dateOf(day),
       items: day.oxygen
         .filter(({ at }) => isHeld(at))
-        .map(({ at, value }) => ({ date: textOf(day, at), spo2Value: value })),
+        .map(({ at, value }) => ({ date: textOf(at), spo2Value: value })),
     })),
   })),
   getHistoryPedometer: reading(deletedCategory.PEDOMETER, 'history-pedometer', tellSteps),
   getLiveData: reading(deletedCategory.PEDOMETER, 'history-pedometer', tellSteps),
-  getHistorySleep: reading(deletedCategory.SLEEP, 'history-sleep', (days, isHeld) => ({
+  getHistorySleep: reading(deletedCategory.SLEEP, 'history-sleep', (days, isHeld, { knowsRemSleep }) => ({
     historysleep: days
-      .flatMap((day) => (day.night && isHeld(day.night.end) ? { day, night: day.night } : []))
-      .map(({ day, night }) => ({
-        date: textOf(day, night.end),
+      .flatMap(({ night }) => (night && isHeld(night.end) ? night : []))
+      .map((night) => (knowsRemSleep ? night : withoutRem(night)))
+      .map((night) => ({
+        date: textOf(night.end),
         sleep: {
           lightSleepMinutes: minutesIn(night, LIGHT),
           deepSleepMinutes: minutesIn(night, DEEP),
@@ -142,11 +142,11 @@ export const records = {
           breathQuality: 92,
           awrrStatus: 1,
           items: night.phases.map(({ start, end, stage }) => ({
-            startItem: textOf(day, start),
-            endItem: textOf(day, end),
+            startItem: textOf(start),
+            endItem: textOf(end),
             typeItem: stage,
           })),
-          respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(day, at), value })),
+          respiratoryRateItems: night.breathing.map(({ at, value }) => ({ date: textOf(at), value })),
         },
       })),
   })),

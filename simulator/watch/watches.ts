@@ -23,6 +23,8 @@ export interface Watch {
   startTime: number;
   /** Kinds of record that it doesn't keep, by `deletedCategory`. */
   lacks: readonly number[];
+  /** The others take REM sleep for light sleep. */
+  knowsRemSleep?: boolean;
   /** The files of the faces that it is sold with. */
   faces: readonly string[];
   /** When it is full, a new face takes the oldest one's place; the others refuse it. */
@@ -65,6 +67,7 @@ const VESK: Shared = {
   ...IDO,
   // They also connect as a headset does.
   pairingTime: 7000,
+  knowsRemSleep: true,
   qrCodeStart: `${LANDING_PAGES.IDO}?m=`,
   faces: ['cw1', 'cw2', 'cw3', 'cw4'],
   apps: [
@@ -165,6 +168,7 @@ export const watches: readonly Watch[] = [
     firmware: 'PIRO_1.1.7_BR',
     place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],
     lacks: [CALORIE, ACTIVITY_MONITOR],
+    knowsRemSleep: true,
   },
 ];
 
