@@ -80,9 +80,10 @@ describe("the watch's exercise", () => {
 
   it.each([
     [true, 5200, 5000, 5200, 5.2],
-    [true, 0, 5000, 5000, 0],
+    [true, 0, 5000, 5000, 5],
     [false, 5200, 5000, 5200, 5],
-    [true, undefined, 5000, 5000, null],
+    [true, undefined, 5000, 5000, 5],
+    [true, undefined, undefined, undefined, null],
   ])(
     'with location %s, %s m by GPS and %s m by the watch shows %s m and uploads %s km',
     (locationEnabled, gpsDistanceInMeters, watchDistanceInMeters, meters, kilometers) => {

@@ -7,6 +7,7 @@ import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { getExerciseOrigin } from '../ActivityOrigin';
 import type { AppActivity, ExerciseSportPlan } from '../AppActivity';
+import { coveredMeters } from '../coveredMeters';
 import { getActivityNameByProviderAndType, getDeviceModelFromSlug, hasDistance, isSwimming } from './lookups';
 
 const localDateTime = (moment?: string | null) => (moment ? dayjs(moment).format() : undefined);
@@ -128,9 +129,7 @@ export const mapCoreSportPlanToAppSportPlan = (
 
 export function mapCoreActivityExtendedToApiActivity(snapshot: LiveActivitySnapshot): ApiActivity {
   const model = Smartwatch.getLastPairedDeviceModel();
-  // Unlike the app's form, also where the GPS has measured nothing.
-  const meters =
-    (snapshot.locationEnabled ? snapshot.gpsDistanceInMeters : snapshot.watchDistanceInMeters) ?? null;
+  const meters = coveredMeters(snapshot) ?? null;
   const splits = hasDistance(model, snapshot.type) ? snapshot.paceByKm : undefined;
   return {
     smart_watch_slug: SMART_WATCH_SLUG[String(model)] ?? '',

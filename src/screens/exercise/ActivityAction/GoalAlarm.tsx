@@ -4,6 +4,7 @@ import { toastCustomSuccess } from 'ui-kit';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { useExerciseContext } from '@/container';
 import { actionsOf } from '@/core/store';
+import { coveredMeters } from '@/exercise/coveredMeters';
 import { type ExerciseGoal, GOAL_TYPES } from '@/exercise/vocabulary';
 import { alarmSound } from '@/platform/alarmSound';
 import { showLocalNotification } from '@/platform/localNotification';
@@ -16,9 +17,8 @@ const VIBRATION = [1000, 2000];
 
 function isReached({ type, value }: ExerciseGoal, exercise: LiveActivitySnapshot | null) {
   if (!exercise) return false;
-  const { locationEnabled, gpsDistanceInMeters, watchDistanceInMeters, secondsDuration, calories } = exercise;
-  const meters = locationEnabled ? gpsDistanceInMeters : watchDistanceInMeters;
-  if (type === GOAL_TYPES.DISTANCE) return (meters ?? 0) / 1000 >= value;
+  const { secondsDuration, calories } = exercise;
+  if (type === GOAL_TYPES.DISTANCE) return (coveredMeters(exercise) ?? 0) / 1000 >= value;
   if (type === GOAL_TYPES.TIME) return (secondsDuration ?? 0) >= value;
   return type === GOAL_TYPES.CALORIES && (calories ?? 0) >= value;
 }
