@@ -80,19 +80,24 @@ it('shows what was changed in a summary, even when that is told after the return
   expect(cards()[0]).toMatch(/^Na praia/);
 });
 
-it('says so in place of a list that fails to load, and tries again when the user returns', async () => {
+it('says so in place of a list that fails to load, and tries again at a press', async () => {
   await openHistory();
   simulator.backend.disturb({ path: '/exercises', status: 400 });
   await press('Anterior');
-  expect(screen.getByText('Não foi possível carregar seus exercícios.')).toBeOnTheScreen();
+  expect(screen.getAllByText('Não foi possível carregar este período.')).toHaveLength(1);
   expect(cards()).toEqual([]);
-  expect(screen.queryByTestId('brevano-simple-skeleton')).toBeNull();
-  await act(async () =>
-    navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity: {} } }),
-  );
-  await act(async () => navigation.goBack());
-  await passInSteps(2 * SECOND);
+  await press('Tentar novamente');
   expect(cards()).not.toEqual([]);
+});
+
+it('lists an exercise as soon as the watch has ended it', async () => {
+  await openHistory();
+  const before = cards();
+  await act(async () => simulator.watch.startExercise());
+  await passInSteps(60 * SECOND);
+  await act(async () => simulator.watch.endExercise());
+  await passInSteps(5 * SECOND);
+  expect(cards()).toEqual([expect.stringMatching(/16\/12/), ...before]);
 });
 
 it('leaves a deleted exercise out of the other tab, too', async () => {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { ExercisesMissing, MainRow } from '@/components';
 import { useExerciseContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { HistoryScreen, type PeriodProps } from '@/screens/history/shared/HistoryScreen';
@@ -29,13 +28,7 @@ export function ActivityHistory() {
 }
 
 function ExerciseBlocks({ unit, start, ...period }: PeriodProps<ExercisePeriod, 'week' | 'month'>) {
-  const { hasFailed, ...exercises } = useExercises(period);
-  if (hasFailed)
-    return (
-      <MainRow spaceAbove>
-        <ExercisesMissing />
-      </MainRow>
-    );
+  const exercises = useExercises(period);
   return (
     <View style={styles.blocks}>
       {unit === 'week' ? (

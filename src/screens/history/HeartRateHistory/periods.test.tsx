@@ -12,7 +12,7 @@ const day = (date: string, value: number) => ({
 
 /** The outline of the month's bars. */
 function drawn(...chartData: ReturnType<typeof day>[]) {
-  const period = { unit: 'month', loading: false, isOwnRecord: true, refresh() {}, reload() {} } as const;
+  const period = { unit: 'month', loading: false, refresh() {}, reload() {} } as const;
   const record = { mean: 60, min: 50, max: 120, previousPeriodMean: 0, chartData };
   const { Chart } = PERIODS.month;
   render(<Chart {...period} start={dayjs('2026-11-01')} record={record} />, { wrapper: KitProviders });

@@ -95,11 +95,6 @@ it('rates no other night than that of the date shown', async () => {
   expect(card()).toBeDisabled();
   await passInSteps(3 * SECOND);
   expect(card()).toBeEnabled();
-
-  backend.disturb({ path: '/sleep_monitor_by_range', status: 500 });
-  await press('Anterior');
-  expect(tells('Não foi possível carregar este período.')).toBe(true);
-  expect(card()).toBeDisabled();
 });
 
 it('leaves its user on the day that he has gone on to while a rating was being saved', async () => {

@@ -12,12 +12,12 @@ const OPTIONS = [
   { id: 3, legend: 'Cansado' },
 ];
 
-type SleepRatingProps = Pick<Period<SleepByRange>, 'start' | 'isOwnRecord' | 'refresh'> & {
+type SleepRatingProps = Pick<Period<SleepByRange>, 'start' | 'loading' | 'refresh'> & {
   night: SleepNight;
 };
 
 /** How its sleeper felt after the night: shown as soon as he says so, and taken back when it can't be saved. */
-export function SleepRating({ night, start, isOwnRecord, refresh }: SleepRatingProps) {
+export function SleepRating({ night, start, loading, refresh }: SleepRatingProps) {
   const { updateSleepRatingDaily } = useSleepHistoryContext(actionsOf);
   const [given, setGiven] = useState<{ rating: number; hasFailed?: boolean }[]>([]);
   // A night that the phone still holds takes its rating up with it later.
@@ -41,7 +41,7 @@ export function SleepRating({ night, start, isOwnRecord, refresh }: SleepRatingP
       rating={shown?.rating ?? (night.rating || undefined)}
       ratingOptions={OPTIONS}
       onSave={rate}
-      disabled={!isOwnRecord}
+      disabled={loading}
     />
   );
 }

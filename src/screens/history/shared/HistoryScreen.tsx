@@ -20,6 +20,10 @@ import {
   StyledScrollView,
   WeeklyHorizontalArrowPicker,
 } from '@/components';
+import { useWatchInfoContext } from '@/container';
+import { SYNC_STATUS } from '@/core/constants/sync';
+import { useEffectWithCounter } from '@/core/useEffectWithCounter';
+import { PeriodMissing } from './PeriodMissing';
 import { type Load, type Period, type Unit, usePeriod } from './usePeriod';
 
 /** What the blocks of a period are drawn from. */
@@ -102,12 +106,19 @@ function ShownPeriod<Figures, Offered extends Unit>({
   load,
   Blocks,
 }: ShownPeriodProps<Figures, Offered>) {
-  const { setStart, ...period } = usePeriod(unit, load);
+  const { setStart, hasFailed, ...period } = usePeriod(unit, load);
+  const isSyncOver = useWatchInfoContext(({ data }) => data.syncStatus === SYNC_STATUS.COMPLETED);
+  useEffectWithCounter(
+    (earlierRuns) => {
+      if (isSyncOver && earlierRuns > 0) period.refresh();
+    },
+    [isSyncOver],
+  );
   // It doesn't fade out: for that time the page would have its buttons twice.
   return (
     <Animated.View entering={FadeIn}>
       {PICKERS[unit](period.start, setStart)}
-      <Blocks unit={unit} {...period} />
+      {hasFailed ? <PeriodMissing onRetry={period.reload} /> : <Blocks unit={unit} {...period} />}
     </Animated.View>
   );
 }

@@ -1,10 +1,6 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
-import { BrevanoToast } from 'ui-kit';
-import { KitProviders } from '../../../../test/KitProviders';
+import { act, renderHook } from '@testing-library/react-native';
 import { travelHome, travelTo } from '../../../../test/travelTo';
 import { usePeriod } from './usePeriod';
-
-const FAILURE = 'Não foi possível carregar este período.';
 
 /** What the backend was asked for, by the period's first day. */
 let asked: Record<string, { resolve: (record: string) => void; reject: () => void }>;
@@ -15,19 +11,12 @@ const load = (firstDay: string) =>
 
 function openDay() {
   asked = {};
-  const { result } = renderHook(() => usePeriod('day', load), {
-    wrapper: ({ children }) => (
-      <KitProviders>
-        {children}
-        <BrevanoToast />
-      </KitProviders>
-    ),
-  });
+  const { result } = renderHook(() => usePeriod('day', load));
   return {
     start: () => result.current.start.format('YYYY-MM-DD HH:mm'),
     shown: () => {
-      const { loading, record, isOwnRecord } = result.current;
-      return { loading, record, isOwnRecord };
+      const { loading, record, hasFailed } = result.current;
+      return { loading, record, hasFailed };
     },
     stepBack: () => act(async () => result.current.setStart(result.current.start.subtract(1, 'day'))),
     refresh: () => act(async () => result.current.refresh()),
@@ -45,30 +34,34 @@ it('ends on the figures of the date shown, however late the others come', async 
   await stepBack();
   await stepBack();
   await answer('2024-01-09');
-  expect(shown()).toEqual({ loading: true, record: undefined, isOwnRecord: false });
+  expect(shown()).toEqual({ loading: true, record: undefined, hasFailed: false });
   await answer('2024-01-08');
   await answer('2024-01-10');
-  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-08', isOwnRecord: true });
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-08', hasFailed: false });
 });
 
-it('tells a failure, and keeps the earlier figures as those of another date', async () => {
-  const { shown, stepBack } = openDay();
+it('fails with the date shown alone, until that is loaded', async () => {
+  const { shown, stepBack, refresh } = openDay();
   await answer('2024-01-10');
   await stepBack();
   await stepBack();
   await fail('2024-01-09');
-  expect(screen.queryByText(FAILURE)).toBeNull();
+  expect(shown()).toMatchObject({ loading: true, hasFailed: false });
   await fail('2024-01-08');
-  screen.getByText(FAILURE);
-  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', isOwnRecord: false });
+  expect(shown()).toMatchObject({ loading: false, hasFailed: true });
+  await refresh();
+  await answer('2024-01-08');
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-08', hasFailed: false });
 });
 
-it('loads a date again while its figures stay', async () => {
+it('loads a date again while its figures stay, also when that fails', async () => {
   const { shown, refresh } = openDay();
   await answer('2024-01-10');
-  asked = {};
   await refresh();
-  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', isOwnRecord: true });
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', hasFailed: false });
+  await fail('2024-01-10');
+  expect(shown()).toEqual({ loading: false, record: 'figures of 2024-01-10', hasFailed: false });
+  await refresh();
   await act(async () => asked['2024-01-10']?.resolve('new figures'));
   expect(shown().record).toBe('new figures');
 });

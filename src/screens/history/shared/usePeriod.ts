@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { toastCustomError } from 'ui-kit';
 import { dayjs } from 'ui-kit/base';
 
 export type Unit = 'day' | 'week' | 'month' | 'year';
@@ -19,11 +18,6 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
   const [question, setQuestion] = useState(() => ({ start: dayjs().startOf(unit) }));
   const [answered, setAnswered] = useState<Answered<Figures>>({});
   const ask = useEffectEvent(load);
-  const fail = useEffectEvent((start: dayjs.Dayjs) => {
-    setAnswered((earlier) => ({ ...earlier, start }));
-    // Figures that were only asked for again stay right.
-    if (answered.recordOf !== start) toastCustomError({ title: 'Não foi possível carregar este período.' });
-  });
 
   useEffect(() => {
     const { start } = question;
@@ -33,7 +27,7 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
         if (isAwaited) setAnswered({ start, record, recordOf: start });
       },
       () => {
-        if (isAwaited) fail(start);
+        if (isAwaited) setAnswered((earlier) => ({ ...earlier, start }));
       },
     );
     return () => {
@@ -42,14 +36,16 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
   }, [question]);
 
   const { start } = question;
+  const loading = answered.start !== start;
   return {
     start,
     /** Where summer time begins at midnight, a step from that day would pass its later hour on. */
     setStart: (next: dayjs.Dayjs) => setQuestion({ start: next.startOf(unit) }),
-    loading: answered.start !== start,
-    /** Another period's while its own load, and when they could not be loaded. */
+    loading,
+    /** Another period's while its own load. */
     record: answered.record,
-    isOwnRecord: answered.recordOf === start,
+    /** Figures that were only asked for again stay right. */
+    hasFailed: !loading && answered.recordOf !== start,
     /** Loads the period again while the present figures stay, unless the user has gone on to another. */
     refresh: () => setQuestion((newest) => (newest.start.isSame(start) ? { ...newest } : newest)),
     /** Loads the period that is shown by then as if the user had just come to it. */
@@ -57,4 +53,4 @@ export function usePeriod<Figures>(unit: Unit, load: Load<Figures>) {
   };
 }
 
-export type Period<Figures> = Omit<ReturnType<typeof usePeriod<Figures>>, 'setStart'>;
+export type Period<Figures> = Omit<ReturnType<typeof usePeriod<Figures>>, 'setStart' | 'hasFailed'>;
