@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
+import { controls as backend } from 'simulator/backend/faults';
+import { sleep } from '@/core/async';
 import { apiV4 } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Logger } from '@/core/logger';
@@ -87,6 +89,28 @@ describe('start', () => {
     expect(screen.queryByText('O modo claro chegou!', { hidden: true })).toBeNull();
     await passInSteps(500);
     expect(screen.getByText('O modo claro chegou!')).toBeOnTheScreen();
+  });
+
+  it('leads from the password straight inside, however slow the storage is', async () => {
+    const press = async (name: string) => {
+      fireEvent.press(screen.getByRole('button', { name }));
+      await pass(500);
+    };
+    await start();
+    await pass(3000);
+    await press('Continuar com e-mail');
+    fireEvent.changeText(screen.getByPlaceholderText('Email'), 'demo@orvalen.example');
+    await press('Continuar');
+    fireEvent.changeText(screen.getByPlaceholderText('Senha'), 'Orvalen2026');
+    backend.disturb({ path: '/legal_infos', delay: 700 });
+    jest.mocked(AsyncStorage.setItem).mockImplementation(() => sleep(2000));
+    await press('Continuar');
+    for (let time = 500; time < 2000; time += 100) {
+      expect(screen.getByLabelText('Carregando')).toBeOnTheScreen();
+      expect(signInButton()).toBeNull();
+      await pass(100);
+    }
+    expect(globalThis.simulator.currentRoute()).toBe('PermissionsIntro');
   });
 
   it.each([

@@ -159,11 +159,13 @@ export function useUserData() {
     return legalData;
   }
 
-  async function getLatestLegalData() {
+  /** Shows the loader until the sign-in has ended too, or a slow storage would bring back the first screen. */
+  async function getLatestLegalData(signIn?: Promise<unknown>) {
     setLoading(true);
     try {
       await readLegalData();
     } finally {
+      await signIn?.catch(() => {});
       setLoading(false);
     }
   }

@@ -2,7 +2,6 @@ import { useRequest } from '@/components';
 import { useAuthContext, useUserContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
-import { startAll } from '@/core/async';
 import { SIGN_IN_PROVIDER } from '@/core/constants/account';
 
 /** Signs in with the password that is sent, unless the user has left meanwhile: he may want another account. */
@@ -18,7 +17,7 @@ export function usePasswordSignIn(onWrongPassword: () => void) {
 
   return useRequest(signIn, {
     onAnswer(user) {
-      startAll([() => loginAfterLastUser(user), getLatestLegalData]);
+      getLatestLegalData(loginAfterLastUser(user)).catch(() => {});
       Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
     },
     refusals: { 401: onWrongPassword },

@@ -33,8 +33,8 @@ export function useNewPassword(params: PreAuthRoutesParams['NewPasswordEntry']) 
     await changePassword(password);
     const isRecovery = params.type === 'recover-password';
     if (isRecovery) await tellSuccess('Senha redefinida!');
-    loginAfterLastUser(params.user).catch(() => {});
-    if (isRecovery) getLatestLegalData().catch(() => {});
+    const signIn = loginAfterLastUser(params.user);
+    (isRecovery ? getLatestLegalData(signIn) : signIn).catch(() => {});
   }
 
   const taken = () => setIsEmailTaken(true);
