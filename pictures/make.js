@@ -10,16 +10,15 @@ const { execFileSync } = require('node:child_process');
 const { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const sharp = require('sharp');
+const { writeBackendPictures } = require('./backend');
 const { entriesOf, groups } = require('./catalogue');
 const { writeAppIcon } = require('./appIcon');
-const { render } = require('./render');
+const { PNG, render } = require('./render');
 const { writeSplash } = require('./splash');
 
 const ROOT = join(__dirname, '..');
 const LIMIT = 6_000_000;
 
-// Small files in which shades still look smooth.
-const PNG = { palette: true, quality: 92, dither: 0.5, effort: 10 };
 const JPEG = { quality: 82, mozjpeg: true };
 const GIF = { dither: 0, effort: 10 };
 
@@ -133,7 +132,7 @@ async function main(wanted) {
     tell(sizeOf(group), group.recipes);
   }
   if (wanted.length === 0) {
-    written.push(writeSplash());
+    written.push(writeSplash(), await writeBackendPictures());
     writeAppIcon();
   }
   const biome = require.resolve('@biomejs/biome/bin/biome');

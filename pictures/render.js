@@ -15,4 +15,7 @@ function render({ width, height, density = 3 }, body) {
   return new Resvg(svg, { fitTo, font }).render().asPng();
 }
 
-module.exports = { render };
+/** Small files in which shades still look smooth. */
+const PNG = { palette: true, quality: 92, dither: 0.5, effort: 10 };
+
+module.exports = { PNG, render };

@@ -1,5 +1,5 @@
 // biome-ignore lint/style/noRestrictedImports: for Android's API level
-import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { NativeModules, type Permission, PermissionsAndroid, Platform } from 'react-native';
 import { system } from 'ui-kit/base';
 import { bluetoothAdapter } from './bluetoothAdapter';
 import { PermissionResult } from './permissionResult';
@@ -46,7 +46,15 @@ const ASKED_SINCE: Partial<Record<PhonePermission, number>> = {
 };
 
 const apiLevel = Number(Platform.Version);
-const isAsked = (permission: PhonePermission) => apiLevel >= (ASKED_SINCE[permission] ?? 0);
+
+/** A simulated watch needs no Bluetooth, and Expo Go, where the first trials run, can't be allowed to use it. */
+const isSpared = (permission: PhonePermission) =>
+  Boolean(process.env.EXPO_PUBLIC_TRIAL) &&
+  !NativeModules.RNBrevanoWareCore &&
+  (permission === 'BLUETOOTH_CONNECT' || permission === 'BLUETOOTH_SCAN');
+
+const isAsked = (permission: PhonePermission) =>
+  apiLevel >= (ASKED_SINCE[permission] ?? 0) && !isSpared(permission);
 
 const android = {
   async check(permission: PhonePermission) {

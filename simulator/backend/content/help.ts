@@ -1,13 +1,13 @@
 import type { FaqTheme } from '@/core/backend/HelpCenter';
 import { bodyOf, DONE, type PublicContext, type Route, type Routes, refusal } from '../routes';
 import { flag, optional, taking, text } from '../shapes';
-import { type Icon, icon } from './drawing';
+import pictures from './pictures.json';
 
 type Topic = [title: string, tags: string[], content: string];
 
 interface Theme {
   name: string;
-  drawn?: Icon;
+  icon?: string;
   /** The models that it is about, by slug; all of them when left out. */
   models?: string[];
   topics: Topic[];
@@ -16,7 +16,7 @@ interface Theme {
 const FAQ: Theme[] = [
   {
     name: 'Conexão com o celular',
-    drawn: 'bluetooth',
+    icon: pictures.bluetoothIcon,
     topics: [
       [
         'Como conectar o relógio pela primeira vez?',
@@ -42,7 +42,7 @@ const FAQ: Theme[] = [
   },
   {
     name: 'Bateria e carregamento',
-    drawn: 'battery',
+    icon: pictures.batteryIcon,
     topics: [
       [
         'Quanto tempo dura a bateria?',
@@ -63,7 +63,7 @@ const FAQ: Theme[] = [
   },
   {
     name: 'Saúde e sono',
-    drawn: 'heart',
+    icon: pictures.healthIcon,
     topics: [
       [
         'Os batimentos estão diferentes do esperado',
@@ -89,7 +89,7 @@ const FAQ: Theme[] = [
   },
   {
     name: 'Exercícios',
-    drawn: 'run',
+    icon: pictures.exercisesIcon,
     topics: [
       [
         'Como começar um exercício?',
@@ -110,7 +110,7 @@ const FAQ: Theme[] = [
   },
   {
     name: 'GPS do relógio',
-    drawn: 'place',
+    icon: pictures.placeIcon,
     models: ['q7', 'okovagps', 'kovaveskgps'],
     topics: [
       [
@@ -127,7 +127,7 @@ const FAQ: Theme[] = [
   },
   {
     name: 'Notificações',
-    drawn: 'bell',
+    icon: pictures.bellIcon,
     topics: [
       [
         'Não recebo notificações no relógio',
@@ -159,10 +159,10 @@ const FAQ: Theme[] = [
 ];
 
 const faqFor = (slug: string): (FaqTheme & { darkIcon: string })[] =>
-  FAQ.filter(({ models }) => !models || models.includes(slug)).map(({ name, drawn, topics }, place) => ({
+  FAQ.filter(({ models }) => !models || models.includes(slug)).map(({ name, icon, topics }, place) => ({
     theme: name,
     orderTheme: place + 1,
-    darkIcon: drawn ? icon(drawn, '#00908C') : '',
+    darkIcon: icon ?? '',
     topics: topics.map(([topic, tags, content]) => ({ idTopic: topic, topic, theme: name, tags, content })),
   }));
 

@@ -1,5 +1,5 @@
 import { DONE, type Routes, recordsOf, refusal } from '../routes';
-import { poster } from './drawing';
+import pictures from './pictures.json';
 
 interface CentralNotification {
   id: string;
@@ -16,7 +16,7 @@ const WELCOME: CentralNotification[] = [
     id: '5',
     title: 'Novos mostradores na galeria',
     content: 'A coleção Litoral chegou: cinco mostradores inspirados nas praias do Brasil.',
-    image: poster('watch', 160, 160, '#0F766E', '#38BDF8'),
+    image: pictures.newFacesPoster,
     link: null,
     status: 'new',
   },
@@ -24,7 +24,7 @@ const WELCOME: CentralNotification[] = [
     id: '4',
     title: 'Que tal correr 5 km?',
     content: 'Os planos de corrida ajustam o ritmo aos seus batimentos. Comece com três treinos por semana.',
-    image: poster('run', 160, 160, '#EA580C', '#FACC15'),
+    image: pictures.runningPoster,
     link: 'https://www.orvalen.example/planos-de-corrida',
     status: 'new',
   },
@@ -49,7 +49,7 @@ const WELCOME: CentralNotification[] = [
     id: '1',
     title: 'Boas-vindas à Orvalen',
     content: 'Aloha! Conecte seu relógio e comece a acompanhar o seu dia.',
-    image: poster('heart', 160, 160, '#00908C', '#0E7490'),
+    image: pictures.welcomePoster,
     link: null,
     status: 'read',
   },

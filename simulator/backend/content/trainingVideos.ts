@@ -2,7 +2,7 @@ import { ACTIVITY_NAME, ACTIVITY_TYPE_BY_PROVIDER, type ActivityName } from '@/c
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { held } from '../records/heldRecords';
 import { DONE, type Routes, recordsOf } from '../routes';
-import { type Icon, icon, poster } from './drawing';
+import pictures from './pictures.json';
 
 /** Open films of the Blender Foundation play in place of lessons. */
 const FILMS: [id: string, seconds: number][] = [
@@ -16,12 +16,14 @@ const FILMS: [id: string, seconds: number][] = [
 
 const LEVELS = ['BEGINNER', 'BEGINNER', 'INTERMEDIATE', 'INTERMEDIATE', 'ADVANCED'];
 
+/** What the pictures of a section show. */
+type Drawn = 'yoga' | 'gym' | 'bike' | 'dance' | 'functional';
+
 /** A section is called after the exercise that the watch records while its lessons play. */
-const SECTIONS: { name: ActivityName; drawn: Icon; colors: [string, string]; lessons: string[] }[] = [
+const SECTIONS: { name: ActivityName; drawn: Drawn; lessons: string[] }[] = [
   {
     name: ACTIVITY_NAME.YOGA,
     drawn: 'yoga',
-    colors: ['#0F766E', '#5EEAD4'],
     lessons: [
       'Respire, alongue a coluna e aprenda as primeiras posturas. Você só precisa de um tapete.',
       'Saudação ao sol passo a passo, no seu ritmo.',
@@ -32,8 +34,7 @@ const SECTIONS: { name: ActivityName; drawn: Icon; colors: [string, string]; les
   },
   {
     name: ACTIVITY_NAME.GYM,
-    drawn: 'dumbbell',
-    colors: ['#1E3A8A', '#60A5FA'],
+    drawn: 'gym',
     lessons: [
       'Aprenda a postura correta no agachamento, na remada e no supino.',
       'Treino de corpo inteiro com halteres leves.',
@@ -45,7 +46,6 @@ const SECTIONS: { name: ActivityName; drawn: Icon; colors: [string, string]; les
   {
     name: ACTIVITY_NAME.BIKE,
     drawn: 'bike',
-    colors: ['#7C2D12', '#FB923C'],
     lessons: [
       'Ajuste o banco e o guidão e pedale em ritmo leve.',
       'Subidas curtas para acostumar as pernas à carga.',
@@ -56,7 +56,6 @@ const SECTIONS: { name: ActivityName; drawn: Icon; colors: [string, string]; les
   {
     name: ACTIVITY_NAME.DANCING,
     drawn: 'dance',
-    colors: ['#86198F', '#F472B6'],
     lessons: [
       'Passos básicos de forró para dançar na sala.',
       'Samba no pé, devagar e depois no ritmo.',
@@ -65,8 +64,7 @@ const SECTIONS: { name: ActivityName; drawn: Icon; colors: [string, string]; les
   },
   {
     name: ACTIVITY_NAME.FUNCTIONAL_TRAINING,
-    drawn: 'kettlebell',
-    colors: ['#365314', '#A3E635'],
+    drawn: 'functional',
     lessons: [
       'Circuito de cinco movimentos com o peso do corpo.',
       'Mobilidade e força para o dia a dia.',
@@ -75,7 +73,7 @@ const SECTIONS: { name: ActivityName; drawn: Icon; colors: [string, string]; les
   },
 ];
 
-const lessonsOf = ({ name, drawn, colors, lessons }: (typeof SECTIONS)[number], place: number) =>
+const lessonsOf = ({ name, drawn, lessons }: (typeof SECTIONS)[number], place: number) =>
   lessons.map((description, index) => {
     const [film = '', seconds_duration = 0] = FILMS[(place + index) % FILMS.length] ?? [];
     return {
@@ -86,7 +84,7 @@ const lessonsOf = ({ name, drawn, colors, lessons }: (typeof SECTIONS)[number], 
       difficult: LEVELS[index],
       description,
       seconds_duration,
-      thumbnail: poster(drawn, 390, 346, ...colors),
+      thumbnail: pictures[`${drawn}Poster`],
       link: `https://www.youtube.com/watch?v=${film}`,
     };
   });
@@ -110,8 +108,8 @@ export const trainingVideoRoutes: Routes = {
     const sections = SECTIONS.map((section, place) => ({
       name: section.name,
       exercise_type: String(codes[section.name]),
-      icon: icon(section.drawn, '#7A8794'),
-      iconSelected: icon(section.drawn, '#FFFFFF'),
+      icon: pictures[`${section.drawn}Icon`],
+      iconSelected: pictures[`${section.drawn}IconSelected`],
       videos: lessonsOf(section, place).map((video) => ({
         ...video,
         ...(progress[video.id] ?? UNSEEN),
