@@ -7,6 +7,7 @@ import { Logger } from '@/core/logger';
 import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { paintGround } from '@/platform/paintGround';
 import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useOwedToAccount } from './useOwedToAccount';
 import { usePushMessages } from './usePushMessages';
 import { useRestoredState } from './useRestoredState';
 import { useWatchStart } from './useWatchStart';
@@ -29,6 +30,7 @@ export function BackgroundWork() {
 
   useWatchStart(appStateVisible);
   useRestoredState();
+  useOwedToAccount();
 
   useEffect(() => {
     Logger.loadCache();

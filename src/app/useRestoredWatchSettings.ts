@@ -30,7 +30,7 @@ import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlig
  * Until a sync has ended they would show their defaults, and a screen would save those over the user's own.
  */
 export function useRestoredWatchSettings() {
-  const { getStoredUserSettings } = useUserSettingsContext().actions;
+  const { getStoredUserSettings, withOwedSettings } = useUserSettingsContext().actions;
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   const stores = [
     useHeartRateMonitoringContext(),
@@ -59,7 +59,8 @@ export function useRestoredWatchSettings() {
     if (!userId) return;
     const stay = new AbortController();
     async function restore() {
-      const settings = (await getStoredUserSettings()) ?? (await WatchSettings.getWatchSettings());
+      const settings =
+        (await getStoredUserSettings()) ?? (await withOwedSettings(await WatchSettings.getWatchSettings()));
       if (!stay.signal.aborted) startAll(stores.map(({ actions }) => actions.restore.bind(null, settings)));
     }
     restore().catch(() => {});

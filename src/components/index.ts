@@ -121,7 +121,6 @@ export { GoalCards } from './profile/GoalCards';
 export { NotificationCard } from './profile/NotificationCard';
 export { SwipeableDelete } from './profile/SwipeableDelete';
 export { useGoals } from './profile/useGoals';
-export { useReminderForGoals } from './profile/useReminderForGoals';
 export { useDeleteWithUndo } from './saving/useDeleteWithUndo';
 export { useSaveOnLeaving } from './saving/useSaveOnLeaving';
 export { LoaderOverlay, LoaderOverlay as Loader } from './screen/LoaderOverlay';

@@ -10,6 +10,16 @@ export const inTime = <Result>(
   reason = 'Sem resposta',
 ) => Promise.race([operation, sleep(milliseconds).then(() => Promise.reject<Result>(reason))]);
 
+/** Answers what runs operations one after the other, however each of them ends. */
+export function newQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(operation: () => Promise<Result>) => {
+    const result = last.then(operation);
+    last = result.catch(() => {});
+    return result;
+  };
+}
+
 /** Runs at once what stands in place; for asynchronous work begun where nothing can wait. */
 export const run = <Result>(operation: () => Result) => operation();
 

@@ -3,18 +3,20 @@ import { User } from '@/core/backend/User';
 import type { LoggedUser } from '@/core/loggedUser';
 import { containerStore } from '@/core/store';
 import type { FilePart } from '@/platform/filePart';
+import { accountProfile } from './accountProfile';
 
 export function __useProfileData() {
   /** Answers the address of the new picture, which takes the place of the one at `oldObjectURL`. */
   async function updateUserProfilePicture(file: FilePart, oldObjectURL?: string) {
     const address = await AWS.sendOrUpdateFileToS3(file, 'profiles', oldObjectURL);
-    await User.updateUserProfilePicture(address);
+    await accountProfile.setPicture(address);
     return address;
   }
 
   return {
     actions: {
-      updateUserProfile: (user: Partial<LoggedUser>) => User.updateUserProfile(user),
+      /** Answers the whole profile. */
+      updateUserProfile: (changes: Partial<LoggedUser>) => accountProfile.change(changes),
       changePassword: (password: string) => User.updateUserPassword(password),
       changeEmail: (address: string) => User.changeUserEmail(address),
       changeEmailVerify: (code: string) => User.changeUserEmailVerify(code),

@@ -3,13 +3,12 @@ import { setLoadingFalseDelayed, startAll } from '@/core/async';
 import { ApiKeys } from '@/core/backend/ApiKeys';
 import { setHeaderTokens, setSessionUser } from '@/core/backend/client';
 import { type LegalVersion, Terms } from '@/core/backend/Terms';
-import { User } from '@/core/backend/User';
 import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
-import type { LoggedUser } from '@/core/loggedUser';
+import type { BodyData, LoggedUser } from '@/core/loggedUser';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
@@ -18,6 +17,7 @@ import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
 import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { accountProfile } from './accountProfile';
 import { useUserSettingsContext } from './userSettings';
 
 const STRAVA_CONNECTED = 'stravaConnected';
@@ -48,7 +48,6 @@ export type Goals = typeof GOALS;
 type GivenGoals = { [Goal in keyof Goals]?: number | null };
 
 interface GoalsOnWatch {
-  deviceId?: string;
   goals: Pick<Goals, 'calories_goal' | 'movement_time_goal' | 'exercise_time_goal'>;
   /** The watch has yet to confirm them: they are newer than what it holds. */
   areOwed: boolean;
@@ -64,9 +63,9 @@ const withDefaults = (given: GivenGoals, counts: (goal: unknown) => boolean = (g
   ) as Goals;
 
 export function useUserData() {
-  const { setGoalsInUserSettings } = useUserSettingsContext().actions;
-  const { data: pairing, actions: pairingActions } = usePairingContext();
-  const { lastPairedDeviceModel } = pairing;
+  const { setGoalsInUserSettings, withOwedSettings } = useUserSettingsContext().actions;
+  const { lastPairedDeviceModel, pairingNumber } = usePairingContext().data;
+  const { getLink } = usePairingContext().actions;
   const areSetOnWatch = checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL);
   const [loggedUser, setLoggedUser, getLoggedUser] = useLatestState(NOBODY);
   const [goals, applyGoals, getGoals] = useLatestState(GOALS);
@@ -142,6 +141,7 @@ export function useUserData() {
     setStravaConnected(false);
     applyGoals(GOALS);
     Storage.forget(GOALS_ON_WATCH);
+    accountProfile.forgetOwed();
   }
 
   /** Does nothing for a user who has left meanwhile: as a record with one member he would count as signed in. */
@@ -151,6 +151,20 @@ export function useUserData() {
     setLoggedUser(user);
     Storage.persist(TOKEN_KEYS.LOGGED_USER, user);
   }
+
+  /** For what is to reach the account in any case: the app shows it at once, and `payOwedProfile` tries until it has. */
+  async function oweProfile(changes: BodyData) {
+    await accountProfile.owe(changes);
+    change(changes);
+    if (getLink().model) setUserInfoOnWatch();
+  }
+
+  const payOwedProfile = () =>
+    whileSignedIn(accountProfile.payOwed(), async (user) => {
+      if (!user) return;
+      await login(user);
+      if (getLink().model) setUserInfoOnWatch();
+    });
 
   async function readLegalData() {
     const answer: Partial<LegalVersion> = (await Terms.getLegalTextVersion()) || {};
@@ -174,7 +188,7 @@ export function useUserData() {
   async function updateLatestVersion() {
     const version = getLegalData().version || (await readLegalData()).version || NO_LEGAL_VERSION;
     const accepted = { termsAndPolicyVersion: version };
-    const request = User.updateUserProfile({ ...getLoggedUser(), ...accepted });
+    const request = accountProfile.change(accepted);
     await whileSignedIn(request, () => change(accepted));
     return request;
   }
@@ -185,18 +199,13 @@ export function useUserData() {
   ) {
     if (!areSetOnWatch) return Storage.forget(GOALS_ON_WATCH);
     Storage.persist(GOALS_ON_WATCH, {
-      deviceId: pairingActions.getDeviceId(),
       goals: { calories_goal, movement_time_goal, exercise_time_goal },
       areOwed,
     } satisfies GoalsOnWatch);
   }
 
-  /** Nothing while the paired watch has not had its user's. At the start it isn't known yet which one that is. */
-  async function getGoalsGivenToWatch() {
-    const given = await Storage.getJsonData<GoalsOnWatch>(GOALS_ON_WATCH).catch(() => null);
-    const deviceId = pairingActions.getDeviceId();
-    return !deviceId || given?.deviceId === deviceId ? given : null;
-  }
+  /** Nothing while the paired watch has not had its user's. */
+  const getGoalsGivenToWatch = () => Storage.getJsonData<GoalsOnWatch>(GOALS_ON_WATCH).catch(() => null);
 
   async function sendGoals(wanted: Goals) {
     // The profile lets goals be set without a watch too.
@@ -248,18 +257,18 @@ export function useUserData() {
   /** Here a goal of 0 counts as none. */
   const loadCachedGoals = () =>
     whileSignedIn(
-      Promise.all([WatchSettings.getWatchSettings(), getGoalsGivenToWatch()]),
+      Promise.all([WatchSettings.getWatchSettings().then(withOwedSettings), getGoalsGivenToWatch()]),
       ([settings, given]) => applyGoals({ ...withDefaults(settings, Boolean), ...given?.goals }),
     );
 
-  // Without the watch the account's goals count again. At the start the model is only not known yet.
   useEffectWithCounter(
     (earlierRuns) => {
-      if (earlierRuns === 0 || lastPairedDeviceModel) return;
+      if (earlierRuns === 0) return;
       Storage.forget(GOALS_ON_WATCH);
-      if (userIsLogged()) startAll([loadCachedGoals]);
+      // Without a watch the account's count again.
+      if (!lastPairedDeviceModel && userIsLogged()) startAll([loadCachedGoals]);
     },
-    [lastPairedDeviceModel],
+    [pairingNumber],
   );
 
   /** The watch works out distances and calories from these. */
@@ -309,8 +318,11 @@ export function useUserData() {
       logout,
       resetUser,
       setUserPhoto: (profilePicture: string) => change({ profilePicture }),
+      oweProfile,
+      payOwedProfile,
       getLatestLegalData,
       updateLatestVersion,
+      getGoals,
       setGoals,
       setGoalsFromUserSettings,
       getGoalsOnWatch,

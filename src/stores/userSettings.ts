@@ -5,9 +5,12 @@ import type { Sedentarism } from '@/core/constants/sedentarism';
 import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
+import { forgetOwed, getOwed, owe, payOwed } from './owedChanges';
+import { withGoals } from './withGoals';
 
 const LOCAL_COPY = 'watchsettings';
 const AS_RECEIVED = 'watchsettings-asReceived';
+const OWED = 'watchsettings-owedToAccount';
 
 const NOTHING: UserSettings = {};
 
@@ -49,7 +52,9 @@ export function useUserSettingsData() {
   async function read(own: Holder) {
     if (own.document) return own.document;
     own.received ??= await storedRecord<WireSettings>(AS_RECEIVED);
-    const document = (await storedRecord<UserSettings>(LOCAL_COPY)) ?? (await fromBackend(own));
+    const document = await withOwed(
+      (await storedRecord<UserSettings>(LOCAL_COPY)) ?? (await fromBackend(own)),
+    );
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
     own.document = document;
@@ -58,8 +63,12 @@ export function useUserSettingsData() {
 
   async function readStored(own: Holder) {
     const document = own.document ?? (await storedRecord<UserSettings>(LOCAL_COPY));
-    return own.over ? undefined : document;
+    return own.over || !document ? undefined : withOwed(document);
   }
+
+  /** What the account has yet to get holds on this phone already. */
+  const withOwed = async (document: UserSettings) =>
+    withGoals(document, (await getOwed<UserSettings>(OWED)) ?? {});
 
   async function fromBackend(own: Holder) {
     own.received = await WatchSettings.getWireSettings();
@@ -76,12 +85,30 @@ export function useUserSettingsData() {
 
   /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
   async function change(own: Holder, changed: Change) {
-    const document = changed(await read(own));
+    await write(own, changed(await read(own)));
+    // It went along.
+    if (!own.over) forgetOwed(OWED);
+  }
+
+  async function write(own: Holder, document: UserSettings) {
     await WatchSettings.updateWatchSettings(document, own.received);
     // Only now: a refused change in the local copy would come back with the next sync.
     own.document = document;
     keep(own, LOCAL_COPY, document);
   }
+
+  /** For what is to reach the account in any case: `payOwedUserSettings` tries until it has. */
+  async function oweSettings(own: Holder, changes: UserSettings) {
+    await owe(OWED, changes);
+    if (own.document) own.document = withGoals(own.document, changes);
+  }
+
+  const paySettings = (own: Holder) =>
+    payOwed<UserSettings, void>({
+      owedKey: OWED,
+      read: () => fromBackend(own),
+      write: (document, changes) => write(own, withGoals(document, changes)),
+    });
 
   const handleSaveUserSettings = (changed: Change): Promise<void> =>
     inTurn((own) => change(own, changed)).catch((answer) => {
@@ -101,6 +128,7 @@ export function useUserSettingsData() {
     setSpeedometer([]);
     Storage.forget(LOCAL_COPY);
     Storage.forget(AS_RECEIVED);
+    forgetOwed(OWED);
   }
 
   /** Tells a user who has no list (`read`, without one) from a list that couldn't be read. */
@@ -141,11 +169,18 @@ export function useUserSettingsData() {
       getUserSettings: () => inTurn(read),
       /** What this phone remembers of the document, if anything; the backend isn't asked. */
       getStoredUserSettings: () => inTurn(readStored),
+      /** For who has asked the backend itself. */
+      withOwedSettings: withOwed,
       resetUserSettings,
       getSpeedometer,
       patchSpeedometer,
       setMultipleItemsInUserSettings: save,
       setGoalsInUserSettings: save,
+      /** The movement reminder follows them. */
+      changeGoalsInUserSettings: (goals: UserSettings) =>
+        handleSaveUserSettings((document) => withGoals(document, goals)),
+      oweUserSettings: (changes: UserSettings) => inTurn((own) => oweSettings(own, changes)),
+      payOwedUserSettings: () => inTurn(paySettings),
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
       setGestureEnabledInUserSettings: (enabled: boolean) => save({ gesture_action: enabled }),
       setNotDisturbInUserSettings: (enabled: boolean) => save({ do_not_disturb: enabled }),

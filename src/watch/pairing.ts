@@ -219,8 +219,6 @@ export function usePairingData() {
     actions: {
       /** Model and pair state at this moment: the same record for as long as neither has changed. */
       getLink,
-      /** The address of the watch that is paired, or being paired. */
-      getDeviceId: () => pendingDevice.current?.deviceId,
 
       scanDevice() {
         emptyLists();

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
+import { useOwedToAccount } from '@/app/useOwedToAccount';
 import { useRestoredState } from '@/app/useRestoredState';
 import {
   Store,
@@ -19,11 +20,10 @@ import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import type { LoggedUser } from '@/core/loggedUser';
-import { Logger } from '@/core/logger';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { KitProviders } from '../../../test/KitProviders';
 import { setUpPhone } from '../../../test/syncingApp';
-import { pass, passInSteps, passUntil, SECOND } from '../../../test/time';
+import { answered, pass, passInSteps, passUntil, SECOND } from '../../../test/time';
 import { FirstPairingGoals } from './FirstPairingGoals/FirstPairingGoals';
 import { FirstPairingPersonalInfo } from './FirstPairingPersonalInfo/FirstPairingPersonalInfo';
 import { FirstPairingSyncingData } from './FirstPairingSyncingData/FirstPairingSyncingData';
@@ -33,7 +33,6 @@ const { watch } = simulator;
 
 const SAVING = 'Salvando tudo na sua conta...';
 const FAILED = 'Não foi possível sincronizar agora.';
-const UNSAVED = 'Não foi possível salvar suas configurações.';
 
 const Root = createNativeStackNavigator();
 const Steps = createNativeStackNavigator();
@@ -41,6 +40,7 @@ const navigation = createNavigationContainerRef();
 
 function useApp() {
   useRestoredState();
+  useOwedToAccount();
   return {
     user: useUserContext(),
     first: useFirstTimeSettingsContext(),
@@ -244,6 +244,15 @@ describe('the body data', () => {
     ).toBe(shown);
   });
 
+  it('that nobody touches stay as the account has them', async () => {
+    await start({ user: { weight: 50, birthday: '01/01/1950' } });
+    const onAccount = await answered(User.getUserInfos);
+    await press('Avançar');
+    await press('Avançar');
+    await finish();
+    expect(await answered(User.getUserInfos)).toEqual(onAccount);
+  });
+
   it('reach account and watch', async () => {
     await start({ user: { gender: 'Outro', weight: 72.3, height: 114, birthday: '25/12/1990' } });
     await press('Avançar');
@@ -301,33 +310,29 @@ describe('the first sync', () => {
     });
   });
 
-  it('hands the goals over after a failed movement reminder, and logs the failure', async () => {
+  it('hands the goals over after a failed movement reminder', async () => {
     await startWithAll();
-    const error = jest.spyOn(Logger, 'error');
     jest.spyOn(Smartwatch, 'setMovementReminder').mockRejectedValueOnce(new Error('Recusado'));
     await openSyncing();
     await passInSteps(2 * SECOND);
     expect(watch.settings.setGoalsV2?.[0]).toMatchObject({ steps: 9000 });
-    expect(error.mock.calls).toEqual([[expect.stringContaining('movementReminder'), 'Recusado']]);
   });
 
-  it('without a net is told as failed, and keeps the unsaved profile from the app and the watch', async () => {
+  it.each([
+    // The goals ask for them too.
+    ['settings', '/user/settings', 2],
+    ['profile', '/users/profile', 1],
+  ])('is no success without the %s, which reach the account after it', async (_, path, times) => {
     await startWithAll();
-    const { weight } = app.user.data.loggedUser;
-    backend.offline = true;
+    await answered(async () => User.updateUserProfile({ ...(await User.getUserInfos()), weight: 63 }));
+    backend.disturb({ path, status: 500, times });
     await openSyncing();
-    await untilTold(UNSAVED, 60 * SECOND);
+    await untilTold(FAILED, 60 * SECOND);
     await untilLeft(4 * SECOND);
-    expect(app.user.data.loggedUser.weight).toBe(weight);
-    expect(watch.settings.setUserInfo?.[0].weight).not.toBe(99);
-  });
-
-  it('is no success when only the profile was refused', async () => {
-    await startWithAll();
-    jest.spyOn(User, 'updateUserProfile').mockRejectedValueOnce('Recusado');
-    await openSyncing();
-    await untilTold(UNSAVED, 60 * SECOND);
-    expect(screen.queryByText(SAVING)).toBeNull();
+    expect(app.user.data.loggedUser.weight).toBe(99);
+    expect(watch.settings.setUserInfo?.[0].weight).toBe(99);
+    expect(await answered(User.getUserInfos)).toMatchObject({ weight: 99 });
+    expect(await WatchSettings.getWatchSettings()).toMatchObject({ steps_goal: 9000 });
   });
 
   it('keeps the hours in movement though their first save was refused', async () => {

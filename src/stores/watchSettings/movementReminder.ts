@@ -1,14 +1,16 @@
+import { useRef } from 'react';
 import type { WatchMovementReminder } from '@/bridge/records';
+import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
-import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constants/movementReminder';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { useUserContext } from '../user';
+import { type Goals, useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
+import { calculateStepsByHour } from '../withGoals';
 import { isPresent, useWatchSetting } from './useWatchSetting';
 
 const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
@@ -22,9 +24,6 @@ const mapMovementReminderAppToCore = (reminder: MovementReminder): WatchMovement
   movementHourTimeGoal: reminder.movementTimeGoal,
   notifyType: reminder.notifyFlag,
 });
-
-const calculateStepsByHour = (steps: number = DEFAULT_GOALS.STEPS, hours = DEFAULT_HOURS) =>
-  Math.round(steps / hours);
 
 const ifDecided = (reminder: MovementReminder) => (isPresent(reminder.onOff) ? reminder : undefined);
 
@@ -40,17 +39,54 @@ function reminderIn(settings: UserSettings, hoursOnWatch?: number | null) {
 
 /** The newer models' reminder to get up, which also holds the goal of hours with movement. */
 export function __useMovementReminderData() {
-  const { getGoalsOnWatch, getGoalsGivenToWatch } = useUserContext(actionsOf);
+  const { getGoals, setGoals, getGoalsOnWatch, getGoalsGivenToWatch } = useUserContext(actionsOf);
+  const { setMovementReminderInUserSettings, changeGoalsInUserSettings, getUserSettings } =
+    useUserSettingsContext(actionsOf);
   const setting = useWatchSetting<MovementReminder>({
     name: 'movement_reminder',
     initial: DEFAULT_MOVEMENT_REMINDER,
-    save: useUserSettingsContext().actions.setMovementReminderInUserSettings,
+    save: setMovementReminderInUserSettings,
     send: (reminder) => Smartwatch.setMovementReminder(mapMovementReminderAppToCore(reminder)),
   });
+
+  const goalsSaved = useRef<Promise<unknown>>(Promise.resolve());
+
+  /** Goals that can't be saved reach neither app nor watch. The others come from the document: the held may be defaults. */
+  async function saveGoals(edited: Partial<Goals>, save: (goals: Partial<Goals>) => Promise<unknown>) {
+    const onWatch = (await getGoalsGivenToWatch())?.goals;
+    // Hours that were set on the watch have never reached the document, and the reminder is made from them too.
+    const hours = onWatch &&
+      edited.steps_goal !== undefined && { movement_time_goal: onWatch.movement_time_goal };
+    const changed = { ...hours, ...edited };
+    await save(changed);
+    const settings = await getUserSettings();
+    const reminder = reminderIn(settings);
+    // They are saved, whether the watch answers or not: it gets them with the next sync too.
+    startAll([
+      () =>
+        setGoals(
+          { ...settings, movement_time_goal: reminder?.movementTimeGoal, ...onWatch, ...changed },
+          false,
+        ),
+      () => setting.set(reminder, false),
+    ]);
+  }
 
   return {
     data: { movementReminder: setting.value },
     actions: {
+      saveGoals(edited: Partial<Goals>, save = changeGoalsInUserSettings) {
+        const saving = saveGoals(edited, save);
+        goalsSaved.current = saving.catch(() => {});
+        return saving;
+      },
+      /** Changes the reminder as it is once the goals have reached it that are being saved. */
+      async changeMovementReminder(
+        change: (reminder: MovementReminder, stepGoal: number) => MovementReminder,
+      ) {
+        await goalsSaved.current;
+        await setting.set(change(setting.get(), getGoals().steps_goal));
+      },
       setMovementReminder: (reminder: MovementReminder, saveToSettings = true, sendToWatch = true) =>
         setting.set(ifDecided(reminder), saveToSettings, sendToWatch),
       /** Where goals are set on the watch, the one there counts. */

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { bodyDataOf, useCloseScreen, useSaveOnLeaving } from '@/components';
 import { NOT_SAVED } from '@/components/messages';
 import { hasChanges } from '@/components/saving/hasChanges';
 import { tellOutcome } from '@/components/saving/tellOutcome';
 import { usePairingContext, useProfileContext, useUserContext } from '@/container';
+import { newQueue } from '@/core/async';
 import type { BodyData, LoggedUser } from '@/core/loggedUser';
 import { actionsOf, useLatestState } from '@/core/store';
 import { pickPicture } from '@/platform/pickPicture';
@@ -23,14 +24,8 @@ export function useProfileEditor() {
   const [edited, setEdited, getEdited] = useLatestState<Partial<Profile>>({});
   const [isSaving, setIsSaving] = useState(false);
   const closeScreen = useCloseScreen();
-  const lastWrite = useRef<Promise<unknown>>(Promise.resolve());
-
-  /** The profile is sent with the picture's address: neither may be written while the other is on its way. */
-  function inTurn<Result>(write: () => Promise<Result>) {
-    const result = lastWrite.current.then(write);
-    lastWrite.current = result.catch(() => {});
-    return result;
-  }
+  // The answer to one write must not be kept over what the next one has brought.
+  const [inTurn] = useState(newQueue);
 
   async function choosePicture() {
     const uri = await pickPicture(PICTURE_SIZE, PICTURE_SIZE);
@@ -45,10 +40,7 @@ export function useProfileEditor() {
   async function save() {
     setIsSaving(true);
     try {
-      const user = await inTurn(async () => {
-        const stored = getLoggedUser();
-        return login(await updateUserProfile({ ...stored, ...profileOf(stored), ...getEdited() }));
-      });
+      const user = await inTurn(async () => login(await updateUserProfile(getEdited())));
       if (model) setUserInfoOnWatch(user);
       closeScreen();
     } finally {

@@ -24,18 +24,17 @@ export function MovementReminder() {
 
 function useEditedReminder() {
   const stored = useMovementReminderContext(({ data }) => data.movementReminder);
-  const { setMovementReminder, calculateStepsByHour } = useMovementReminderContext(actionsOf);
+  const { changeMovementReminder, calculateStepsByHour } = useMovementReminderContext(actionsOf);
   const stepGoal = useUserContext(({ data }) => data.todayStepGoal);
-  const stepPerHour = calculateStepsByHour(stepGoal, stored.movementTimeGoal);
-  return { stored, stepGoal, stepPerHour, setMovementReminder };
+  return { stored, stepGoal, calculateStepsByHour, changeMovementReminder };
 }
 
 function TarnMovementReminder() {
-  const { stored, setMovementReminder } = useEditedReminder();
+  const { stored, changeMovementReminder } = useEditedReminder();
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored,
-    save: (reminder) => setMovementReminder(reminder),
+    save: (_, changes) => changeMovementReminder((reminder) => ({ ...reminder, ...changes })),
   });
   return (
     <SettingsScreen
@@ -54,11 +53,17 @@ function TarnMovementReminder() {
 
 /** Of the models that count the hours in which their wearer walks. */
 function KovaGpsMovementReminder() {
-  const { stored, stepGoal, stepPerHour, setMovementReminder } = useEditedReminder();
+  const { stored, stepGoal, calculateStepsByHour, changeMovementReminder } = useEditedReminder();
+  const stepPerHour = calculateStepsByHour(stepGoal, stored.movementTimeGoal);
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored,
-    save: (reminder) => setMovementReminder({ ...reminder, stepPerHour }),
+    save: (_, changes) =>
+      changeMovementReminder((reminder, steps) => ({
+        ...reminder,
+        ...changes,
+        stepPerHour: calculateStepsByHour(steps, reminder.movementTimeGoal),
+      })),
   });
   return (
     <SettingsScreen

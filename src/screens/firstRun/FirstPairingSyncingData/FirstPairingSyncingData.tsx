@@ -5,7 +5,7 @@ import { useFirstSync } from './useFirstSync';
 
 const TIME_TO_READ = 3000;
 
-/** Has no button, so it leads on also after a sync that failed: the next one brings the watch what it missed. */
+/** Has no button, so it leads on also after a sync that failed: what watch and account missed reaches them later. */
 export function FirstPairingSyncingData() {
   const sync = useFirstSync();
   useLeadOn(sync.isOver, TIME_TO_READ, useMoveOn('replace'));

@@ -12,11 +12,9 @@ const LINES: Partial<Record<SyncStep, string>> = {
   [SyncStep.COMPLETED]: 'Salvando tudo na sua conta...',
 };
 
-type Progress = { step: SyncStep; isOver: boolean; isUnsaved: boolean };
+type Progress = { step: SyncStep; isOver: boolean };
 
-function lineOf({ step, isOver, isUnsaved }: Progress) {
-  // No later sync makes up for this: the user has to enter them again.
-  if (isOver && isUnsaved) return 'Não foi possível salvar suas configurações.';
+function lineOf({ step, isOver }: Progress) {
   if (isOver && step !== SyncStep.COMPLETED) return 'Não foi possível sincronizar agora.';
   return LINES[step];
 }

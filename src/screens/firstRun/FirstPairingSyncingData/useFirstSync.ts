@@ -42,5 +42,5 @@ export function useFirstSync() {
     return () => clearTimeout(timer);
   }, [phase]);
 
-  return { step, isUnsaved, isOver: phase === 'over' };
+  return { step, isOver: phase === 'over' };
 }

@@ -1,7 +1,12 @@
 import { BaseModal } from '@/components';
 import { useAuthContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { usePayOwed } from '@/container/usePayOwed';
+import { inTime } from '@/core/async';
 import { Logger } from '@/core/logger';
+
+/** How long the account may take for what it has yet to get: it is the last chance. */
+const PATIENCE = 3000;
 
 type SignOutModalProps = { isVisible: boolean; closeCallback: () => void };
 
@@ -9,9 +14,13 @@ export function SignOutModal({ isVisible, closeCallback }: SignOutModalProps) {
   const { signOut } = useAuthContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
 
+  const payOwed = usePayOwed();
+
   function leave() {
     closeCallback();
-    signOut()
+    inTime(payOwed(), PATIENCE)
+      .catch(() => {})
+      .then(signOut)
       .then(clearStateAfterLogoutOrDeletion)
       .catch((failure) => Logger.error('Erro ao sair do aplicativo:', failure));
   }

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { GoalCards, SettingsScreen, useCloseScreen, useGoals, useSaveOnLeaving } from '@/components';
 import { hasChanges } from '@/components/saving/hasChanges';
+import { useMovementReminderContext } from '@/container';
+import { actionsOf } from '@/core/store';
 import type { Goals } from '@/stores/user';
-import { useSaveGoals } from './useSaveGoals';
 
 const STEPS_RANGE = { start: 100, end: 99999, step: 10 };
 
@@ -11,7 +12,7 @@ const STEPS_RANGE = { start: 100, end: 99999, step: 10 };
 export function SetGoals() {
   const held = useGoals();
   const [edited, setEdited] = useState<Partial<Goals>>({});
-  const saveGoals = useSaveGoals();
+  const { saveGoals } = useMovementReminderContext(actionsOf);
   const closeScreen = useCloseScreen();
 
   const leave = useSaveOnLeaving({

@@ -1,0 +1,23 @@
+import { newQueue } from '@/core/async';
+import { User } from '@/core/backend/User';
+import type { LoggedUser } from '@/core/loggedUser';
+import { type AccountRecord, forgetOwed, owe, payOwed, writeChanges } from './owedChanges';
+
+const PROFILE: AccountRecord<LoggedUser, LoggedUser> = {
+  owedKey: 'profileOwedToAccount',
+  read: User.getUserInfos,
+  write: (user, changes) => User.updateUserProfile({ ...user, ...changes }),
+};
+
+/** A write sends the whole profile: none may begin while another is on its way. */
+const inTurn = newQueue();
+
+/** The user's profile, as his account holds it. Each write answers it. */
+export const accountProfile = {
+  change: (changes: Partial<LoggedUser>) => inTurn(() => writeChanges(PROFILE, changes)),
+  setPicture: (address: string) => inTurn(() => User.updateUserProfilePicture(address)),
+  /** For what is to reach the account in any case: `payOwed` tries until it has. */
+  owe: (changes: Partial<LoggedUser>) => inTurn(() => owe(PROFILE.owedKey, changes)),
+  payOwed: () => inTurn(() => payOwed(PROFILE)),
+  forgetOwed: () => forgetOwed(PROFILE.owedKey),
+};

@@ -1,0 +1,67 @@
+import { Storage } from '@/core/storage';
+
+/** What a record on the account has yet to get, though its user entered it and isn't asked again. */
+interface OwedChanges<Members> {
+  changes: Partial<Members>;
+  /** What the account had in their place at the last try: where that is another now, it is newer than ours. */
+  seen?: Partial<Members>;
+}
+
+export interface AccountRecord<Members, Written> {
+  /** Where the phone keeps what is owed. */
+  owedKey: string;
+  read: () => Promise<Members>;
+  write: (record: Members, changes: Partial<Members>) => Promise<Written>;
+}
+
+/** What a full storage doesn't take. */
+const unstored = new Map<string, unknown>();
+
+const keptAt = async <Members>(key: string) =>
+  (unstored.get(key) as OwedChanges<Members> | undefined) ??
+  (await Storage.getJsonData<OwedChanges<Members>>(key).catch(() => null));
+
+async function keep<Members>(key: string, owed: OwedChanges<Members>) {
+  unstored.delete(key);
+  await Storage.storeJsonData(key, owed).catch(() => unstored.set(key, owed));
+}
+
+export function forgetOwed(key: string) {
+  unstored.delete(key);
+  Storage.forget(key);
+}
+
+export async function getOwed<Members>(key: string): Promise<Partial<Members> | undefined> {
+  return (await keptAt<Members>(key))?.changes;
+}
+
+/** Keeps changes until the account has them, also over a restart. */
+export const owe = async <Members>(key: string, changes: Partial<Members>) =>
+  keep(key, { changes: { ...(await getOwed<Members>(key)), ...changes } });
+
+const picked = <Members extends object>(record: Members, names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, record[name as keyof Members] ?? null])) as Partial<Members>;
+
+/** Writes changes, and what is still owed, over the record as the account holds it now: the phone's may be old. */
+export async function writeChanges<Members extends object, Written>(
+  { owedKey, read, write }: AccountRecord<Members, Written>,
+  changes: Partial<Members> = {},
+) {
+  const owed = await keptAt<Members>(owedKey);
+  const record = await read();
+  if (!owed) return write(record, changes);
+
+  const names = Object.keys(owed.changes);
+  const now = picked(record, names);
+  const isNewest = (name: string) =>
+    !owed.seen || JSON.stringify(picked(owed.seen, [name])) === JSON.stringify(picked(now, [name]));
+  const due = picked(owed.changes, names.filter(isNewest));
+  void keep<Members>(owedKey, { changes: due, seen: now });
+  const written = await write(record, { ...due, ...changes });
+  forgetOwed(owedKey);
+  return written;
+}
+
+/** Tries again. Answers what was written, if anything was owed. */
+export const payOwed = async <Members extends object, Written>(record: AccountRecord<Members, Written>) =>
+  (await getOwed<Members>(record.owedKey)) && writeChanges(record);
