@@ -107,6 +107,7 @@ export function BodyDataCards({ body, weightRange, names, onChange }: BodyDataCa
         modeType="date"
         headerIOS="Nascimento"
         date={(birthday ? dayjs(birthday, BIRTHDAY_FORMAT) : dayjs()).toDate()}
+        maximumDate={new Date()}
         onConfirm={(date) => {
           onChange({ birthday: dayjs(date).format(BIRTHDAY_FORMAT) });
           close();

@@ -253,6 +253,13 @@ describe('the body data', () => {
     expect(await answered(User.getUserInfos)).toEqual(onAccount);
   });
 
+  it('know no birthday that is still to come', async () => {
+    await start({ user: { birthday: null } });
+    await press('Avançar');
+    await set('Nascimento', 'Ano', 1);
+    expect(cards()).toContain('Nascimento: 17/12/2026');
+  });
+
   it('reach account and watch', async () => {
     await start({ user: { gender: 'Outro', weight: 72.3, height: 114, birthday: '25/12/1990' } });
     await press('Avançar');
