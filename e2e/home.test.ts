@@ -121,6 +121,18 @@ describe('the home screen', () => {
     expect(await buttonOf(page, /Seu bluetooth não está ativado/).count()).toBe(0);
   });
 
+  it('lets the tabs be pressed below a toast', async () => {
+    const { page } = await openHome();
+    await buttonOf(page, 'Exercício rápido').click();
+    await buttonOf(page, 'Editar').last().click();
+    await page.getByRole('radio', { name: 'Yoga', exact: true }).click();
+    await buttonOf(page, 'Salvar').click();
+    const toast = page.getByText('Salvo com sucesso!');
+    await toast.waitFor();
+    for (const tab of await page.getByRole('tab').all()) await tab.click();
+    expect(await toast.count()).toBe(1);
+  });
+
   it("keeps the browser's way back after a step to the screens from before the sign-in", async () => {
     const { page, forward } = await openApp();
     await signIn(page, forward);

@@ -84,7 +84,8 @@ export function ActivityConnectionLostModal({
       setIsOpen(true);
       reconectDevice();
     } else if (isOpen) {
-      toastCustomSuccess({ title: 'Conexão reestabelecida', buttonText: 'Entendi' });
+      // At the bottom it would cover the exercise's buttons.
+      toastCustomSuccess({ title: 'Conexão reestabelecida', buttonText: 'Entendi', position: 'top' });
       const timer = setTimeout(() => setIsOpen(false), TIME_TO_READ);
       return () => clearTimeout(timer);
     }

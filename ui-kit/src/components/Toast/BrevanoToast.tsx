@@ -9,7 +9,7 @@ import Animated, {
   LayoutAnimationConfig,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardSpacer, OnTop } from '../../base';
+import { KeyboardSpacer, OnTop, pixelToDP } from '../../base';
 import { useTapShield } from '../../base/tapShield';
 import { IsDialogOpen } from '../BaseModal/IsDialogOpen';
 import { TapShield } from '../BaseModal/TapShield';
@@ -36,7 +36,8 @@ const MOTION = {
   bottom: { entering: arriving(FadeInDown), exiting: leaving(FadeOutDown) },
 };
 
-const DISTANCE_TO_EDGE = 40;
+/** At the bottom it leaves free what most screens have there: the tab bar and its round button, or a row of buttons. */
+const DISTANCE_TO_EDGE = { top: 40, bottom: pixelToDP(94) };
 /** Little enough to leave the title of a tall dialog free. */
 const DISTANCE_OVER_DIALOG = 4;
 
@@ -63,7 +64,7 @@ function ToastRoom() {
   const isOverDialog = useContext(IsDialogOpen);
   const Content = toast && renderers[toast.type];
   const position = isOverDialog ? 'top' : (toast?.position ?? 'bottom');
-  const distance = insets[position] + (isOverDialog ? DISTANCE_OVER_DIALOG : DISTANCE_TO_EDGE);
+  const distance = insets[position] + (isOverDialog ? DISTANCE_OVER_DIALOG : DISTANCE_TO_EDGE[position]);
   return (
     <View collapsable={false} style={styles.room}>
       {Content && (
