@@ -7,21 +7,24 @@ import { Logger } from '@/core/logger';
 
 const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', failure);
 
+/** An account counts as gone only when the backend says so. */
+async function isGone(email?: string) {
+  if (!email) return false;
+  const account = await Login.checkUserExists(email).catch(() => undefined);
+  return account?.exist === false;
+}
+
 export function useAccountDeletion() {
   const { signOut } = useAuthContext().actions;
   const { getLoggedUser } = useUserContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
 
   async function deleteAccount() {
-    const { id, email = '' } = getLoggedUser();
+    const { id, email } = getLoggedUser();
     await User.deleteUserAccount().catch(async (failure) => {
       report(failure);
       // Only the answer may have been lost, to this attempt or to one before it.
-      const isGone = await Login.checkUserExists(email).then(
-        ({ exist }) => exist === false,
-        () => false,
-      );
-      if (!isGone) throw failure;
+      if (!(await isGone(email))) throw failure;
     });
     // Who is thrown out meanwhile may have signed in with another one.
     if ((getLoggedUser().id ?? id) !== id) return;
