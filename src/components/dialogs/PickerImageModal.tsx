@@ -1,6 +1,7 @@
 import { BrevanoDoubleButtonIconModal } from 'ui-kit';
 import { general } from '@/assetsV2/general';
 import { pickPicture } from '@/platform/pickPicture';
+import { useReturnedPicture } from './useReturnedPicture';
 
 export type PickerImageModalProps = {
   isVisible: boolean;
@@ -20,6 +21,12 @@ export function PickerImageModal({
   customWidth = 500,
   customHeight = 500,
 }: PickerImageModalProps) {
+  const receive = (picture: string) => {
+    onImageReceived(picture);
+    closeCallback();
+  };
+  useReturnedPicture(customWidth, customHeight, receive, isVisible);
+
   const pickFrom = (source: 'library' | 'camera') =>
     pickPicture(customWidth, customHeight, source)
       .then((path) => path && onImageReceived(path))

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { bodyDataOf, useCloseScreen, useSaveOnLeaving } from '@/components';
+import { useReturnedPicture } from '@/components/dialogs/useReturnedPicture';
 import { NOT_SAVED } from '@/components/messages';
 import { hasChanges } from '@/components/saving/hasChanges';
 import { tellOutcome } from '@/components/saving/tellOutcome';
@@ -27,14 +28,21 @@ export function useProfileEditor() {
   // The answer to one write must not be kept over what the next one has brought.
   const [inTurn] = useState(newQueue);
 
-  async function choosePicture() {
-    const uri = await pickPicture(PICTURE_SIZE, PICTURE_SIZE);
-    if (!uri) return;
-    await inTurn(async () => {
+  const savePicture = (uri: string) =>
+    inTurn(async () => {
       const { id, profilePicture } = getLoggedUser();
       const file = { uri, name: `${id}.jpg`, type: 'image/jpeg' };
       setUserPhoto(await updateUserProfilePicture(file, profilePicture));
     });
+
+  const tellOutcomeOfPicture = (save: () => Promise<void>) =>
+    tellOutcome(save, { failure: NOT_SAVED, isWithoutWatch: true });
+
+  useReturnedPicture(PICTURE_SIZE, PICTURE_SIZE, (uri) => tellOutcomeOfPicture(() => savePicture(uri)));
+
+  async function choosePicture() {
+    const uri = await pickPicture(PICTURE_SIZE, PICTURE_SIZE);
+    if (uri) await savePicture(uri);
   }
 
   async function save() {
@@ -53,7 +61,7 @@ export function useProfileEditor() {
     loggedUser,
     profile: { ...stored, ...edited },
     edit: (change: Partial<Profile>) => setEdited((earlier) => ({ ...earlier, ...change })),
-    choosePicture: () => tellOutcome(choosePicture, { failure: NOT_SAVED, isWithoutWatch: true }),
+    choosePicture: () => tellOutcomeOfPicture(choosePicture),
     isSaving,
     leave: useSaveOnLeaving({
       staysOpen: true,

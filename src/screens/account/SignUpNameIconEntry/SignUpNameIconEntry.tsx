@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { auth } from '@/assetsV2/auth';
 import { AvatarPicker, MainTextInput } from '@/components';
+import { useReturnedPicture } from '@/components/dialogs/useReturnedPicture';
 import { useAuthContext } from '@/container';
 import { pickPicture } from '@/platform/pickPicture';
 import { AccountStep } from '../shared/AccountStep';
@@ -17,6 +18,8 @@ export function SignUpNameIconEntry() {
   const { loginFlowData } = useAuthContext().data;
   const [name, setName] = useState('');
   const [picture, setPicture] = useState<string>();
+
+  useReturnedPicture(PICTURE_SIZE, PICTURE_SIZE, setPicture);
 
   const choosePicture = () =>
     pickPicture(PICTURE_SIZE, PICTURE_SIZE).then(

@@ -53,7 +53,10 @@ jest.mock('@/components/updates/WatchFaceTile', () => {
   };
 });
 
-jest.mock('@/platform/pickPicture', () => ({ pickPicture: async () => 'file:///photo.jpg' }));
+jest.mock('@/platform/pickPicture', () => ({
+  pickPicture: async () => 'file:///photo.jpg',
+  returnedPicture: async () => undefined,
+}));
 
 const storePhoto = (model: DeviceModel, slotPosition: number) =>
   WatchFaces.saveCustomWatchFace({
