@@ -1,5 +1,6 @@
 import { type EmitterSubscription, NativeEventEmitter } from 'react-native';
-import type { NativeEvents } from './nativeEvents';
+import { crashReporting } from '@/platform/crashReporting';
+import { type NativeEvents, readPayload } from './nativeEvents';
 import { nativeWatchModule } from './nativeWatchModule';
 
 /** Hears the named events of the native watch module. */
@@ -8,11 +9,15 @@ export class BrevanoNativeEventEmitter extends NativeEventEmitter {
     super(nativeWatchModule);
   }
 
+  /** A listener that fails, or can't read what came, ends alone: the others hear the event too. */
   override addListener<Name extends keyof NativeEvents>(
     name: Name,
     listener: (payload: NativeEvents[Name]) => void,
   ): EmitterSubscription {
-    return super.addListener(name, listener);
+    return super.addListener(name, (payload: unknown) => {
+      const heard = async () => listener(readPayload(name, payload));
+      heard().catch((error) => error instanceof Error && crashReporting.recordError(error, name));
+    });
   }
 }
 

@@ -1,18 +1,29 @@
-import type {
-  ActivityMonitorDay,
-  CalorieDay,
-  FirmwareUpdateStatus,
-  HeartRateDay,
-  LiveActivitySnapshot,
-  PedometerDay,
-  PlanActionStatus,
-  ScannedDevice,
-  Spo2Day,
-  StressDay,
-  WatchAlarm,
-  WatchFaceTransfer,
-  WatchSleepRecord,
+import type { BrevanoFirmwareUpgradeStatus, BrevanoWatchFaceTransferEventStatus } from './codes';
+import {
+  activityMonitorDay,
+  calorieDay,
+  liveActivitySnapshot,
+  pedometerDay,
+  planActionStatus,
+  readingsDay,
+  scannedDevice,
+  spo2Day,
+  watchAlarm,
+  watchSleepRecord,
 } from './records';
+import {
+  figure,
+  measure,
+  nullable,
+  optional,
+  type Reader,
+  readAs,
+  required,
+  type Shape,
+  type Shaped,
+  text,
+  unread,
+} from './shape';
 
 /** Everything that the native watch module reports, by name. */
 export const nativeEvents = {
@@ -84,54 +95,77 @@ export const nativeEvents = {
   runningPlanActivityUpdate: 'running-plan-activity-update',
 } as const;
 
-/** What comes with each event that the app listens to; `unknown` where nobody looks at it. */
-export type NativeEvents = {
-  'scanned-device': ScannedDevice;
+/** Some watches tell a bare state, or nothing, in place of the record. */
+const exerciseOr =
+  <Other>() =>
+  (told: unknown) =>
+    told !== null && typeof told === 'object' ? readAs(liveActivitySnapshot, told) : (told as Other | null);
+
+const exercise = exerciseOr<never>();
+const errorCode = { errorCode: required(unread<number | string>) } as const;
+const agpsKind = { type: required(unread<number | string>) } as const;
+
+/** What comes with each event that the app listens to; nothing where nobody looks at it. */
+const payloads = {
+  'scanned-device': scannedDevice,
   /** A `deviceConnectStates` code. */
-  'connect-state-changed': { state: number };
-  'battery-status': { battery: string };
-  'firmware-info': { version: string };
-  'firmware-status-v2': FirmwareUpdateStatus;
-  'face-info': WatchFaceTransfer;
+  'connect-state-changed': { state: required(figure) },
+  'battery-status': { battery: required(text) },
+  'firmware-info': { version: required(text) },
+  'firmware-status-v2': {
+    status: required(figure) as Reader<BrevanoFirmwareUpgradeStatus>,
+    /** The percentage of the phase. */
+    info: unread<number | string>,
+  },
+  'face-info': {
+    status: required(figure) as Reader<BrevanoWatchFaceTransferEventStatus>,
+    progress: measure,
+  },
   /** "1" rings the phone, anything else stops it. */
-  'find-phone': { status: string };
+  'find-phone': { status: text },
 
-  'open-camera-mode': unknown;
-  'device-requested-camera-mode': unknown;
-  'take-a-picture': unknown;
+  'open-camera-mode': unread,
+  'device-requested-camera-mode': unread,
+  'take-a-picture': unread,
 
-  'sync-started': unknown;
-  'sync-progress': { progress: number } | null;
-  'sync-finished': unknown;
-  'history-activity-v2': { historyactivity: LiveActivitySnapshot[] };
-  'history-activity-monitor': { historyActivityMonitor: ActivityMonitorDay[] };
-  'history-calorie': { historyCalorie: CalorieDay[] };
-  'history-heart-rate': { historyheartrate: HeartRateDay[] };
-  'history-pedometer': { historypedometer?: PedometerDay[] } | null;
-  'history-sleep': { historysleep?: WatchSleepRecord[] } | null;
-  'history-spo2': { historyspo2?: Spo2Day[] } | null;
-  'history-stress': { historystress: StressDay[] };
-  'history-reminders': { lembretes: WatchAlarm[] };
-  'sport-parameters': { sportType: number; parameters: number[] };
+  'sync-started': unread,
+  'sync-progress': unread,
+  'sync-finished': unread,
+  'history-activity-v2': { historyactivity: [liveActivitySnapshot] },
+  'history-activity-monitor': { historyActivityMonitor: [activityMonitorDay] },
+  'history-calorie': { historyCalorie: [calorieDay] },
+  'history-heart-rate': { historyheartrate: [readingsDay] },
+  'history-pedometer': nullable({ historypedometer: optional([pedometerDay]) }),
+  'history-sleep': nullable({ historysleep: optional([watchSleepRecord]) }),
+  'history-spo2': nullable({ historyspo2: optional([spo2Day]) }),
+  'history-stress': { historystress: [readingsDay] },
+  'history-reminders': { lembretes: [watchAlarm] },
+  'sport-parameters': { sportType: required(figure), parameters: [figure] },
 
   /** An exercise's code of error, as a number or a text of digits. */
-  'activity-error': { errorCode: number | string } | null;
-  /** A record starts the exercise; a bare state code is taken as a repetition. */
-  'activity-started-v2': LiveActivitySnapshot | number | string | null;
-  'activity-status-v2': LiveActivitySnapshot | null;
-  'activity-update-v2': LiveActivitySnapshot | null;
-  'activity-completed-v2': LiveActivitySnapshot | null;
-  'running-plan-activity-error': { errorCode: number | string };
-  'running-plan-activity-started': LiveActivitySnapshot;
-  'running-plan-activity-update': LiveActivitySnapshot;
-  'running-plan-activity-completed': LiveActivitySnapshot;
-  'running-plan-action-status': PlanActionStatus;
+  'activity-error': nullable(errorCode),
+  /** A bare state code is taken as a repetition. */
+  'activity-started-v2': exerciseOr<number | string>(),
+  'activity-status-v2': exercise,
+  'activity-update-v2': exercise,
+  'activity-completed-v2': exercise,
+  'running-plan-activity-error': errorCode,
+  'running-plan-activity-started': liveActivitySnapshot,
+  'running-plan-activity-update': liveActivitySnapshot,
+  'running-plan-activity-completed': liveActivitySnapshot,
+  'running-plan-action-status': planActionStatus,
 
-  'agps-update-start': unknown;
+  'agps-update-start': unread,
   /** Percent, as a number or a text of digits. */
-  'agps-update-progress': { progress: number | string };
-  'agps-update-fail': unknown;
+  'agps-update-progress': { progress: required(unread<number | string>) },
+  'agps-update-fail': unread,
   /** 1 for the online file, 0 or 3 for the offline one; as a number or its text. */
-  'agps-update-success': { type: number | string };
-  'agps-update-user-success': { type: number | string };
-};
+  'agps-update-success': agpsKind,
+  'agps-update-user-success': agpsKind,
+} as const satisfies Record<string, Shape>;
+
+export type NativeEvents = { [Name in keyof typeof payloads]: Shaped<(typeof payloads)[Name]> };
+
+/** The payload as the app knows it; fails where it can't be that. */
+export const readPayload = <Name extends keyof NativeEvents>(name: Name, payload: unknown) =>
+  readAs(payloads[name] as Shape, payload) as NativeEvents[Name];

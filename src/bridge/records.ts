@@ -7,15 +7,30 @@ import type {
   BrevanoWatchFaceTransferEventStatus,
   PlanType,
 } from './codes';
+import {
+  figure,
+  flag,
+  measure,
+  moment,
+  optional,
+  type Reader,
+  readAs,
+  required,
+  type Shape,
+  type Shaped,
+  text,
+  unread,
+} from './shape';
 
 // The connection
 
-export type ScannedDevice = {
+export const scannedDevice = {
   /** The watch's Bluetooth address. */
-  deviceId: string;
+  deviceId: required(text),
   /** The name under which the watch announces itself. */
-  name: string;
-};
+  name: text,
+} as const;
+export type ScannedDevice = Shaped<typeof scannedDevice>;
 
 // The watch's settings
 
@@ -127,20 +142,21 @@ export type WatchHandWashingReminder = Partial<Period> & {
   repeat: RepeatDays;
 };
 
-export type WatchAlarm = {
-  enable: boolean;
+export const watchAlarm = {
+  enable: flag,
   /** "1" for the first alarm. */
-  position: string;
-  hour: number;
-  minute: number;
+  position: text,
+  hour: figure,
+  minute: figure,
   /** Seven "0" or "1", Monday first. */
-  repeat: string;
-  type: number;
-  alarmName: string;
+  repeat: text,
+  type: figure,
+  alarmName: text,
   /** In minutes. Without both the alarm doesn't snooze. */
-  snoozeDuration?: number;
-  snoozeRepeat?: number;
-};
+  snoozeDuration: measure,
+  snoozeRepeat: measure,
+} as const;
+export type WatchAlarm = Shaped<typeof watchAlarm>;
 
 /** A switch for each kind of notification ("ALL_APPS", "CALLS", "SMS"…) and each app title. */
 export type WatchNotificationSwitches = Record<string, boolean>;
@@ -188,65 +204,66 @@ export type RoutePoint = {
   altitude: number;
 };
 
-/** An exercise as the watch reports it, live or from its memory. */
-export type LiveActivitySnapshot = {
-  /** In live events only. */
-  status?: number;
-  /** The paired model's activity code. */
-  type?: number;
-  startDate?: string;
-  activityOrigin?: string;
-  secondsDuration?: number;
-  calories?: number;
-  steps?: number;
-  averageBpm?: number;
-  minBpm?: number;
-  maxBpm?: number;
-  /** Beats per minute, one value a minute. */
-  bpmList?: number[];
-  /** Seconds spent in each zone. */
-  heartRateZones?: {
-    warmUpTime: number;
-    fatBurningTime: number;
-    aerobicExerciseTime: number;
-    anaerobicExerciseTime: number;
-    extremeExerciseTime: number;
-  };
-  /** Whether the distance and speed by location count, not the watch's own. */
-  locationEnabled?: boolean;
-  gpsDistanceInMeters?: number;
-  watchDistanceInMeters?: number;
-  gpsSpeedKmH?: number;
-  watchSpeedKmH?: number;
-  altitudeInMeters?: number;
-  elevationGainInMeters?: number;
-  /** The minutes of the average pace; its seconds stand beside them. */
-  minAveragePace?: number;
-  secondsAveragePace?: number;
-  paceByKm?: {
-    averageBpm: number;
-    distanceInKm: number;
-    minutesPace: number;
-    secondsPace: number;
-    secondsDuration: number;
-  }[];
-  vo2Max?: number;
-  aerobicTrainingEffect?: number;
-  recoveryTimeDate?: string;
-  locations?: RoutePoint[];
-  sportPlan?: {
-    planType: PlanType;
-    activityBpmControl: number;
-    sportPlanActionsResume: { type: ActionType; time: number; actionBpmControl: number }[];
-  };
-  // Of swimming only.
-  avgFrequency?: number;
-  avgSwolf?: number;
-  swimmingStrokeCount?: number;
-  swimmingStrokeStyle?: number;
-  tripsNumber?: number;
-  poolSize?: number;
+type HeartRateZones = Record<
+  'warmUpTime' | 'fatBurningTime' | 'aerobicExerciseTime' | 'anaerobicExerciseTime' | 'extremeExerciseTime',
+  number
+>;
+
+type Split = Record<
+  'averageBpm' | 'distanceInKm' | 'minutesPace' | 'secondsPace' | 'secondsDuration',
+  number
+>;
+
+type PlanResume = {
+  planType: PlanType;
+  activityBpmControl: number;
+  sportPlanActionsResume: { type: ActionType; time: number; actionBpmControl: number }[];
 };
+
+/** An exercise as the watch reports it, live or from its memory. */
+export const liveActivitySnapshot = {
+  /** In live events only. */
+  status: measure,
+  /** The paired model's activity code. */
+  type: measure,
+  startDate: optional(text),
+  activityOrigin: optional(text),
+  secondsDuration: measure,
+  calories: measure,
+  steps: measure,
+  averageBpm: measure,
+  minBpm: measure,
+  maxBpm: measure,
+  /** Beats per minute, one value a minute. */
+  bpmList: unread<number[]>,
+  /** Seconds spent in each zone. */
+  heartRateZones: unread<HeartRateZones>,
+  /** Whether the distance and speed by location count, not the watch's own. */
+  locationEnabled: unread<boolean>,
+  gpsDistanceInMeters: measure,
+  watchDistanceInMeters: measure,
+  gpsSpeedKmH: measure,
+  watchSpeedKmH: measure,
+  altitudeInMeters: measure,
+  elevationGainInMeters: measure,
+  /** The minutes of the average pace; its seconds stand beside them. */
+  minAveragePace: measure,
+  secondsAveragePace: measure,
+  paceByKm: unread<Split[]>,
+  vo2Max: measure,
+  aerobicTrainingEffect: measure,
+  recoveryTimeDate: optional(text),
+  locations: unread<RoutePoint[]>,
+  sportPlan: unread<PlanResume>,
+  // Of swimming only.
+  avgFrequency: measure,
+  avgSwolf: measure,
+  swimmingStrokeCount: measure,
+  swimmingStrokeStyle: measure,
+  tripsNumber: measure,
+  poolSize: measure,
+} as const;
+export type LiveActivitySnapshot = Shaped<typeof liveActivitySnapshot>;
 
 // Running plans
 
@@ -278,15 +295,16 @@ export type RunningSportPlan = {
 };
 
 /** The action that the runner is at. */
-export type PlanActionStatus = {
-  actionType: ActionType;
-  currentLap: number;
-  totalLaps: number;
-  lowHeart: number;
-  highHeart: number;
-};
+export const planActionStatus = {
+  actionType: figure as Reader<ActionType>,
+  currentLap: figure,
+  totalLaps: figure,
+  lowHeart: figure,
+  highHeart: figure,
+} as const;
+export type PlanActionStatus = Shaped<typeof planActionStatus>;
 
-// What the watch keeps of the last days, one entry a day
+// What the watch keeps of the last days, one entry a day. A record without its time or its measure is none.
 
 /** A day of readings: averaged ones, and further ones that are only of use today. */
 export type WatchHistoryDay<Averaged, Other = Averaged> = {
@@ -294,46 +312,78 @@ export type WatchHistoryDay<Averaged, Other = Averaged> = {
   items: { avgValues: Averaged[]; otherValues: Other[] };
 };
 
-export type AveragedReading = { timestamp: string; value: number; max: number; min: number };
-export type Reading = { timestamp: string; value: number };
-export type CalorieReading = { timestamp: string; restCaloriesValue: number; activityCaloriesValue: number };
-export type MovementReading = {
-  timestamp: string;
-  activityCaloriesValue: number;
-  exerciseTimeValue: number;
-  stepCountValue: number;
-};
+function historyDay<Averaged extends Shape, Other extends Shape>(averaged: Averaged, other: Other) {
+  const shape: Shape = { date: moment, items: { avgValues: [averaged], otherValues: [other] } };
+  return (told: unknown) => readAs(shape, told) as WatchHistoryDay<Shaped<Averaged>, Shaped<Other>>;
+}
 
-export type HeartRateDay = WatchHistoryDay<AveragedReading, Reading>;
-export type StressDay = WatchHistoryDay<AveragedReading, Reading>;
-export type CalorieDay = WatchHistoryDay<CalorieReading>;
-export type ActivityMonitorDay = WatchHistoryDay<MovementReading>;
-export type PedometerDay = {
-  date: string;
+const reading = { timestamp: moment, value: required(figure) } as const;
+export type Reading = Shaped<typeof reading>;
+
+function averagedReading(told: unknown) {
+  const { max, min, ...own } = readAs({ ...reading, max: measure, min: measure }, told);
+  return { ...own, max: max ?? own.value, min: min ?? own.value };
+}
+export type AveragedReading = Shaped<typeof averagedReading>;
+
+const calorieReading = {
+  timestamp: moment,
+  restCaloriesValue: figure,
+  activityCaloriesValue: figure,
+} as const;
+export type CalorieReading = Shaped<typeof calorieReading>;
+
+const movementReading = {
+  timestamp: moment,
+  activityCaloriesValue: figure,
+  exerciseTimeValue: figure,
+  stepCountValue: figure,
+} as const;
+export type MovementReading = Shaped<typeof movementReading>;
+
+/** Of heart rate or stress. */
+export const readingsDay = historyDay(averagedReading, reading);
+export type HeartRateDay = Shaped<typeof readingsDay>;
+export type StressDay = HeartRateDay;
+
+export const calorieDay = historyDay(calorieReading, calorieReading);
+export type CalorieDay = Shaped<typeof calorieDay>;
+
+export const activityMonitorDay = historyDay(movementReading, movementReading);
+export type ActivityMonitorDay = Shaped<typeof activityMonitorDay>;
+
+export const pedometerDay = {
+  date: moment,
   /** Steps. */
-  pedometer: number;
+  pedometer: required(figure),
   /** Kilocalories. */
-  calorie: number;
+  calorie: figure,
   /** Metres. */
-  distance: number;
-};
-export type Spo2Day = { date: string; items: { date: string; spo2Value: number }[] };
+  distance: figure,
+} as const;
+export type PedometerDay = Shaped<typeof pedometerDay>;
 
-export type WatchSleep = {
-  lightSleepMinutes: number;
-  deepSleepMinutes: number;
-  remSleepMinutes: number;
-  wakeUpMinutes: number;
-  totalSleepMinutes: number;
-  sleepScore: number;
-  breathQuality: number;
-  awrrStatus: number;
+export const spo2Day = { date: moment, items: [{ date: moment, spo2Value: required(figure) }] } as const;
+export type Spo2Day = Shaped<typeof spo2Day>;
+
+const watchSleep = {
+  lightSleepMinutes: figure,
+  deepSleepMinutes: figure,
+  remSleepMinutes: figure,
+  wakeUpMinutes: figure,
+  totalSleepMinutes: figure,
+  sleepScore: figure,
+  breathQuality: figure,
+  awrrStatus: figure,
   /** The stages: 1 awake, 2 light, 3 deep, 4 REM. */
-  items: { startItem: string; endItem: string; typeItem: number }[];
+  items: [{ startItem: moment, endItem: moment, typeItem: figure }],
   /** Breaths per minute. */
-  respiratoryRateItems: { date: string; value: number }[];
-};
-export type WatchSleepRecord = { date: string; sleep: WatchSleep };
+  respiratoryRateItems: [{ date: moment, value: required(figure) }],
+} as const;
+export type WatchSleep = Shaped<typeof watchSleep>;
+
+export const watchSleepRecord = { date: moment, sleep: required(watchSleep) } as const;
+export type WatchSleepRecord = Shaped<typeof watchSleepRecord>;
 
 /** A record that the backend already holds; `category` is a `deletedCategory` code. */
 export type DeletionRecord = { category: number; registered_at: string };

@@ -1,5 +1,5 @@
 import { deletedCategory } from '@/bridge/codes';
-import { figure, flag, optional, required, type Shaped, text } from '../shape';
+import { figure, flag, optional, required, type Shaped, text } from '@/bridge/shape';
 import { type ApiActivity, apiActivity } from './ApiActivity';
 import { address } from './address';
 import { body, bodyAs, nothing, titleError, titleOf, titleText } from './answers';

@@ -1,5 +1,5 @@
 import { deletedCategory } from '@/bridge/codes';
-import { figure, type Shaped, text } from '../shape';
+import { figure, type Shaped, text } from '@/bridge/shape';
 import { body, titleError, uploadError } from './answers';
 import { apiV4, UPLOAD } from './client';
 import type { RangeQuery } from './ranges';

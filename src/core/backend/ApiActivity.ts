@@ -1,10 +1,15 @@
 import type { ActionType, PlanType } from '@/bridge/codes';
-import { figure, measure, moment, optional, type Reader, required, type Shaped, text } from '../shape';
-
-const orNull =
-  <Value>(read: Reader<Value | undefined>): Reader<Value | null | undefined> =>
-  (value) =>
-    read(value) ?? null;
+import {
+  figure,
+  measure,
+  moment,
+  nullable,
+  optional,
+  type Reader,
+  required,
+  type Shaped,
+  text,
+} from '@/bridge/shape';
 
 export const apiRoutePoint = {
   latitude: required(figure),
@@ -17,7 +22,7 @@ export const apiRoutePoint = {
 /** An exercise as the backend takes and answers it. */
 export const apiActivity = {
   /** Null for an exercise without a watch. */
-  smart_watch_slug: orNull(optional(text)),
+  smart_watch_slug: nullable(text),
   /** When it began, which is also what the backend knows it again by. */
   registered_at: optional(moment),
   /** The model's code of it. */
@@ -26,7 +31,7 @@ export const apiActivity = {
   // In answers only.
   id: optional(text),
   /** Null while its user hasn't said. */
-  effort: orNull(measure),
+  effort: nullable(figure),
   custom_name: optional(text),
   records: {
     heart_rate: {
@@ -45,7 +50,7 @@ export const apiActivity = {
     steps: { total: measure },
     duration: { seconds: measure },
     /** Kilometres, in spite of the name. */
-    distance: { meters: orNull(measure) },
+    distance: { meters: nullable(figure) },
     calories: { kcal: measure },
     pace: {
       minutes: measure,

@@ -1,4 +1,4 @@
-import { optional, type Shaped, text } from '../shape';
+import { optional, type Shaped, text } from '@/bridge/shape';
 import { address } from './address';
 import { bodyAs, titleText } from './answers';
 import { apiV4 } from './client';

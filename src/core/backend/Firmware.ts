@@ -1,7 +1,7 @@
 import { system } from 'ui-kit/base';
+import { figure, optional, readAs, required, type Shaped, text } from '@/bridge/shape';
 import { appVersion } from '@/platform/appVersion';
 import { RESPONSE_STATUS } from '../constants/api';
-import { figure, optional, readAs, required, type Shaped, text } from '../shape';
 import { address } from './address';
 import { apiV4 } from './client';
 

@@ -1,7 +1,7 @@
 import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
 import type { Reading } from '@/bridge/records';
-import { figure, measure, moment, required, type Shaped, text } from '../shape';
+import { figure, measure, moment, required, type Shaped, text } from '@/bridge/shape';
 import { address } from './address';
 import { body, bodyAs, failedAnswer, titleError, titleText } from './answers';
 import { apiV4, UPLOAD } from './client';

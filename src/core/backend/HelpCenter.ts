@@ -1,6 +1,6 @@
+import { figure, optional, required, type Shaped, text } from '@/bridge/shape';
 import { appendFile, type FilePart } from '@/platform/filePart';
 import { buildSettings } from '../buildSettings';
-import { figure, optional, required, type Shaped, text } from '../shape';
 import { address } from './address';
 import { type Answer, body, bodyAs, failedAnswer, nothing, titleError, titleText, whole } from './answers';
 import { apiAddress, apiV4, MULTIPART, TEXT } from './client';

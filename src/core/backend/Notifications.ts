@@ -1,5 +1,5 @@
 import { system } from 'ui-kit/base';
-import { oneOf, optional, required, type Shaped, text } from '../shape';
+import { oneOf, optional, required, type Shaped, text } from '@/bridge/shape';
 import { address } from './address';
 import { bodyAs, nothing, orWhenMissing, titleText } from './answers';
 import { apiV4 } from './client';

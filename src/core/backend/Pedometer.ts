@@ -1,6 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import { deletedCategory } from '@/bridge/codes';
-import { figure, moment, required, type Shaped } from '../shape';
+import { figure, moment, required, type Shaped } from '@/bridge/shape';
 import { address } from './address';
 import { body, bodyAs, failedAnswer, titleError } from './answers';
 import { apiV4, UPLOAD } from './client';

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { deletedCategory } from '@/bridge/codes';
-import { figure, moment, required } from '../shape';
+import { figure, moment, required } from '@/bridge/shape';
 import { address } from './address';
 import { bodyAs } from './answers';
 import { apiV4, UPLOAD } from './client';

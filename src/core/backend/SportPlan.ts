@@ -1,5 +1,5 @@
 import type { ActionType, PlanType } from '@/bridge/codes';
-import { figure, moment, optional, type Reader, required, text } from '../shape';
+import { figure, moment, optional, type Reader, required, text } from '@/bridge/shape';
 import { address } from './address';
 import { bodyAs, nothing, orWhenMissing } from './answers';
 import { apiV4 } from './client';

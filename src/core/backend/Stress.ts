@@ -1,6 +1,6 @@
 import { deletedCategory } from '@/bridge/codes';
 import type { Reading } from '@/bridge/records';
-import { figure, type Shaped, text } from '../shape';
+import { figure, type Shaped, text } from '@/bridge/shape';
 import { body, titleError, uploadError } from './answers';
 import { apiV4, UPLOAD } from './client';
 import type { ReadingsQuery } from './ranges';

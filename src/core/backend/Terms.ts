@@ -1,5 +1,5 @@
+import { type Shaped, text } from '@/bridge/shape';
 import type { CONSENT, PRIVACY, TERMS } from '../constants/account';
-import { type Shaped, text } from '../shape';
 import { body, bodyAs, failedAnswer, orWhenMissing, titleText } from './answers';
 import { apiV4, TEXT } from './client';
 

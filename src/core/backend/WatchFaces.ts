@@ -1,5 +1,5 @@
 import type { CustomWatchFace } from '@/bridge/records';
-import { figure, flag, optional, required, type Shaped, text } from '../shape';
+import { figure, flag, optional, required, type Shaped, text } from '@/bridge/shape';
 import { address } from './address';
 import { bodyAs, nothing, titleError } from './answers';
 import { apiV4 } from './client';

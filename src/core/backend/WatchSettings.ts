@@ -9,12 +9,12 @@ import type {
   WatchStressMonitoring,
   WatchWaterReminder,
 } from '@/bridge/records';
+import { optional, required, type Shaped, text } from '@/bridge/shape';
 import type { Alarm } from '../alarm';
 import type { CardOrderEntry } from '../constants/homeCards';
 import type { MovementReminder } from '../constants/movementReminder';
 import type { AvailableIntervalsEnum } from '../constants/sedentarism';
 import type { ShortcutTile } from '../constants/shortcutTiles';
-import { optional, required, type Shaped, text } from '../shape';
 import { body, bodyAs, failedAnswer, nothing, orWhenMissing, record, titleOf } from './answers';
 import { apiV4 } from './client';
 

@@ -1,4 +1,4 @@
-import { figure, flag, oneOf, optional, required, type Shaped, text } from '../shape';
+import { figure, flag, oneOf, optional, required, type Shaped, text } from '@/bridge/shape';
 import { address } from './address';
 import { bodyAs, nothing, titleText } from './answers';
 import { apiV4 } from './client';

@@ -1,5 +1,5 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import { readAs, type Shape } from '../shape';
+import { readAs, type Shape } from '@/bridge/shape';
 
 /** What callers see of an answer. The request behind it, with the user's token, stays out of their logs. */
 export interface Answer<Body = unknown> {

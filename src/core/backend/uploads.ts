@@ -1,7 +1,7 @@
 import type { deletedCategory } from '@/bridge/codes';
 import type { DeletionRecord } from '@/bridge/records';
+import { figure, moment, readAs, required, type Shaped } from '@/bridge/shape';
 import { RESPONSE_STATUS } from '../constants/api';
-import { figure, moment, readAs, required, type Shaped } from '../shape';
 import { inWireForm } from '../time';
 
 type Category = (typeof deletedCategory)[keyof typeof deletedCategory];

@@ -1,8 +1,8 @@
 import { activityTypes, PlanType } from '@/bridge/codes';
 import type { LiveActivitySnapshot } from '@/bridge/records';
+import { readAs } from '@/bridge/shape';
 import { apiActivity } from '@/core/backend/ApiActivity';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import { readAs } from '@/core/shape';
 import { Smartwatch } from '@/watch/Smartwatch';
 import type { AppActivity } from '../AppActivity';
 import {

@@ -1,8 +1,8 @@
 import { dayjs } from 'ui-kit/base';
+import { readAs, type Shape } from '@/bridge/shape';
 import type { RangeQuery } from '@/core/backend/ranges';
 import { RangeType } from '@/core/constants/history';
 import { useRangeCache } from '@/core/rangeCache';
-import { readAs, type Shape } from '@/core/shape';
 import { getCurrentTimezone } from '@/core/time';
 
 const inCamelCase = (name: string) => name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());

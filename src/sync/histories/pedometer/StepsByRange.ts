@@ -1,4 +1,4 @@
-import { figure, type Shaped, text } from '@/core/shape';
+import { figure, type Shaped, text } from '@/bridge/shape';
 
 /** Days of a week or month, or months of a year. */
 const chartData = [{ startDate: text, value: figure }] as const;

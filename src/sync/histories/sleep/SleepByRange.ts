@@ -1,4 +1,4 @@
-import { figure, flag, moment, optional, type Shaped, text } from '@/core/shape';
+import { figure, flag, moment, optional, type Shaped, text } from '@/bridge/shape';
 
 const registered = { firstRegisteredDate: text, lastRegisteredDate: text } as const;
 

@@ -93,18 +93,27 @@ export const oneOf =
 
 export const flag = (value: unknown) => value === true;
 
+/** As it came, for what is too long to be read every second. */
+export const unread = <Value>(value: unknown) => (isNone(value) ? undefined : (value as Value));
+
 /** Stays out where nothing came. */
 export const optional =
   <const S extends Shape>(shape: S): Reader<Shaped<S> | undefined> =>
   (value) =>
     hasCome(shape, value) ? readAs(shape, value) : undefined;
 
+/** Null where nothing came. A body to be sent may do without it. */
+export const nullable =
+  <const S extends Shape>(shape: S): Reader<Shaped<S> | null | undefined> =>
+  (value) =>
+    hasCome(shape, value) ? readAs(shape, value) : null;
+
 /** Without it nothing can be made of its record. */
 export const required =
-  <const S extends Shape>(shape: S): Reader<Shaped<S>> =>
+  <const S extends Shape>(shape: S): Reader<NonNullable<Shaped<S>>> =>
   (value) => {
     if (!hasCome(shape, value)) throw new Unreadable('a member is missing');
-    return readAs(shape, value);
+    return readAs(shape, value) as NonNullable<Shaped<S>>;
   };
 
 /** A date, with or without its time. */
