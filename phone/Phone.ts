@@ -1,0 +1,119 @@
+import { makeAnswers } from './answers';
+import { type Platform, readDefinitions } from './definitions';
+import { makeExpo } from './expoModules';
+import { makeNativeModules } from './nativeModules';
+import { runBundle } from './runBundle';
+import { makeScreen, type View } from './screen';
+import { workletModules } from './worklets';
+
+/** What packages look for and do without: it belongs to Expo's own app, to another phone, or to the maker's module. */
+const DISPENSABLE = [
+  'EXDevLauncher',
+  'ExpoGo',
+  'ExpoUpdates',
+  'IntentAndroid',
+  'NativeModulesProxy',
+  'NativeUnimoduleProxy',
+  'PlatformLocalStorage',
+  'RNBrevanoWareCore',
+  'RNC_AsyncSQLiteDBStorage',
+  'RNEdgeToEdge',
+  'forceTouchAvailable',
+];
+
+/** Expo's packages also read values that only the other phone has. */
+const METHOD = /Async$|^get[A-Z]/;
+
+const { queueMicrotask } = globalThis;
+
+/** Installs the testers' build on a phone and starts it. The app gets the test file's globals, so each has one phone. */
+export async function startPhone(platform: Platform) {
+  const problems: string[] = [];
+  const calls: string[] = [];
+  const report = (problem: string) => void problems.push(problem);
+  const note = (call: string) => void calls.push(call);
+
+  /** Reports whatever is looked for and isn't there. */
+  const strict = <Members extends object>(owner: string, members: Members, needed = /./) =>
+    new Proxy(members, {
+      get(_, name) {
+        const isNeeded = typeof name === 'string' && needed.test(name) && !DISPENSABLE.includes(name);
+        if (isNeeded && !(name in members)) report(`No package defines ${name} of ${owner}.`);
+        return Reflect.get(members, name);
+      },
+    });
+
+  const definitions = await readDefinitions(platform);
+  const answers = makeAnswers(platform);
+  const expo = makeExpo(definitions, answers.expoModules, note);
+  const viewNames = new Set([...definitions.views, ...expo.viewNames]);
+  const hasView = (name: string) => viewNames.has(name.replace(/^RCT/, ''));
+  const screen = makeScreen(report, hasView);
+
+  const nativeModules = makeNativeModules(
+    definitions,
+    {
+      ...answers.nativeModules,
+      NativeMicrotasksCxx: { queueMicrotask },
+      NativeDOMCxx: { linkRootNode: screen.makeRoot },
+      ...workletModules,
+    },
+    note,
+  );
+  const strictly = (modules: Record<string, object>, needed?: RegExp) =>
+    Object.fromEntries(Object.entries(modules).map(([name, module]) => [name, strict(name, module, needed)]));
+
+  const emitter = runBundle(platform, {
+    expo: { ...expo, modules: strict("Expo's modules", strictly(expo.modules, METHOD)) },
+    nativeModules: strict('the native modules', strictly(nativeModules)),
+    renderer: strict('the renderer', screen.renderer),
+    hasView,
+    report,
+  });
+
+  const forward = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+  const nameOf = (view: View) =>
+    String(view.props.accessibilityLabel ?? (view.name === 'RCTText' ? screen.textOf(view) : ''));
+
+  /** Lets time pass until something is there. */
+  async function until<Value>(what: string, look: () => Value | undefined | false) {
+    for (let passed = 0; passed < 60000; passed += 100) {
+      const found = look();
+      if (found) return found;
+      await forward(100);
+    }
+    const names = screen.views().map(nameOf).filter(Boolean);
+    throw new Error(`${what} never came. In front there is: ${names.slice(-30).join(', ')}`);
+  }
+  const find = (name: string, kind = /./) =>
+    until(name, () => screen.views().findLast((view) => nameOf(view) === name && kind.test(view.name)));
+
+  return {
+    /** What the app wrote as a warning or an error, what it threw, and what it looked for in vain. */
+    problems,
+    /** What the app asked of native modules, as `module.method`. */
+    calls,
+    forward,
+    until,
+    async press(name: string) {
+      const view = await find(name);
+      // What is just opening takes no press.
+      await forward(600);
+      const touch = { identifier: 0, pageX: 100, pageY: 100, target: view.tag, timestamp: Date.now() };
+      const payload = { ...touch, changedTouches: [touch], targetTouches: [touch] };
+      screen.raise(view, 'topTouchStart', { ...payload, touches: [touch] });
+      await forward(60);
+      screen.raise(view, 'topTouchEnd', { ...payload, touches: [] });
+    },
+    async write(name: string, text: string) {
+      const field = await find(name, /TextInput/);
+      screen.raise(field, 'topFocus', {});
+      screen.raise(field, 'topChange', { text, eventCount: 1 });
+      await forward(100);
+    },
+    /** Every name and text that a user finds, the foremost last. */
+    names: () => screen.views().map(nameOf),
+    /** Reports an event, as the phone or one of its modules does. */
+    emit: (event: string, ...values: unknown[]) => emitter()?.emit(event, ...values),
+  };
+}

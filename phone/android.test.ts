@@ -1,0 +1,3 @@
+import { tryTheApp } from './tryTheApp';
+
+describe('the app on Android', () => tryTheApp('android'));

@@ -1,0 +1,71 @@
+const isPlain = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+function taken(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(taken);
+  if (!isPlain(value) || '_isReanimatedSharedValue' in value) return value;
+  if ('held' in value) return taken(value.held);
+  return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, taken(inner)]));
+}
+
+function createShareable(_thread: number, first: unknown) {
+  let current = taken(first);
+  return {
+    _isReanimatedSharedValue: true,
+    get value() {
+      return current;
+    },
+    set value(next) {
+      current = next;
+    },
+    get: () => current,
+    set(next: unknown) {
+      current = typeof next === 'function' ? next(current) : next;
+    },
+    getSync: () => current,
+    modify() {},
+    addListener() {},
+    removeListener() {},
+  };
+}
+
+/** Does what is known, and answers anything else in the same way. */
+const thread = (known: Record<string, unknown>, other: (value: unknown) => unknown) =>
+  new Proxy(known, { get: (_, name: string) => known[name] ?? other });
+
+/**
+ * The second thread, on which animations would run. Here none does: what both threads share stays as the app's own
+ * thread made it.
+ */
+export const workletModules = {
+  WorkletsModule: {
+    installTurboModule() {
+      Object.defineProperty(globalThis, '__shareableGuestUnpacker', {
+        get: () => (_thread: number, shared: unknown) => shared,
+        // The app would put its own here, for values that lie on the other thread.
+        set() {},
+      });
+      const known = {
+        getStaticFeatureFlag: () => false,
+        createShareable,
+        runOnUISync() {},
+        runOnRuntimeSync() {},
+      };
+      return Reflect.set(
+        globalThis,
+        '__workletsModuleProxy',
+        thread(known, (value) => ({ held: value })),
+      );
+    },
+  },
+  ReanimatedModule: {
+    installTurboModule() {
+      const known = { getStaticFeatureFlag: () => false, getSettledUpdates: () => [] };
+      return Reflect.set(
+        globalThis,
+        '__reanimatedModuleProxy',
+        thread(known, () => 1),
+      );
+    },
+  },
+};
