@@ -2,9 +2,12 @@ import { actionsOf } from '@/core/store';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useUserContext } from '.';
 
-/** Answers what tries to bring the account all that its user has entered and it couldn't take. */
+/** Answers what brings the account all that it has yet to get of its user's entries, and tells whether it has it now. */
 export function usePayOwed() {
   const { payOwedUserSettings } = useUserSettingsContext(actionsOf);
   const { payOwedProfile } = useUserContext(actionsOf);
-  return () => Promise.all([payOwedUserSettings(), payOwedProfile()]);
+  return async () => {
+    const payments = await Promise.allSettled([payOwedUserSettings(), payOwedProfile()]);
+    return payments.every(({ status }) => status === 'fulfilled');
+  };
 }

@@ -5,7 +5,8 @@ import { type AccountRecord, forgetOwed, owe, payOwed, writeChanges } from './ow
 
 const PROFILE: AccountRecord<LoggedUser, LoggedUser> = {
   owedKey: 'profileOwedToAccount',
-  read: User.getUserInfos,
+  // Who saves hears of the save, not of the question before it.
+  read: () => User.getUserInfos().catch(() => Promise.reject()),
   write: (user, changes) => User.updateUserProfile({ ...user, ...changes }),
 };
 

@@ -156,7 +156,6 @@ export function useUserData() {
   async function oweProfile(changes: BodyData) {
     await accountProfile.owe(changes);
     change(changes);
-    if (getLink().model) setUserInfoOnWatch();
   }
 
   const payOwedProfile = () =>

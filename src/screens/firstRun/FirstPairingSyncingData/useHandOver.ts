@@ -6,7 +6,7 @@ import {
   useWatchDisplayContext,
 } from '@/container';
 import { usePayOwed } from '@/container/usePayOwed';
-import { inTime } from '@/core/async';
+import { inTime, startAll } from '@/core/async';
 import { markSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { reasonOf } from '@/core/reasonOf';
@@ -26,12 +26,15 @@ export function useHandOver() {
   const { saveGoals } = useMovementReminderContext(actionsOf);
   const { setWatchSport } = useWatchDisplayContext(actionsOf);
   const { setNotifications } = useNotificationContext(actionsOf);
-  const { oweProfile } = useUserContext(actionsOf);
+  const { oweProfile, setUserInfoOnWatch } = useUserContext(actionsOf);
   const { oweUserSettings } = useUserSettingsContext(actionsOf);
   const payOwed = usePayOwed();
 
   const tasks = {
-    profile: async () => personalInfoSettings && oweProfile(personalInfoSettings),
+    async profile() {
+      if (personalInfoSettings) await oweProfile(personalInfoSettings);
+      setUserInfoOnWatch();
+    },
     settings: () =>
       oweUserSettings({
         ...(exerciseSettings && { exercise_change: exerciseSettings }),
@@ -51,6 +54,6 @@ export function useHandOver() {
       );
       if (hasLeft()) return;
     }
-    payOwed().catch(onUnsaved);
+    startAll([async () => (await payOwed()) || onUnsaved()]);
   };
 }
