@@ -54,9 +54,14 @@ describe('Storage', () => {
 
   it('forgets the older value of what can not be written', async () => {
     await Storage.storeJsonData('steps', 1);
-    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
-    await Storage.storeJsonData('steps', 2).catch(() => {});
-    expect(await Storage.getJsonData('steps')).toBeNull();
+    for (const [steps, left] of [
+      [1, 1],
+      [2, null],
+    ]) {
+      jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
+      await Storage.storeJsonData('steps', steps).catch(() => {});
+      expect(await Storage.getJsonData('steps')).toBe(left);
+    }
   });
 
   it('moves a secret of an earlier build into the safe', async () => {

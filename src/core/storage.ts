@@ -41,12 +41,14 @@ async function reported<Result>(operation: Promise<Result>): Promise<Result> {
   }
 }
 
-/** What can't be written leaves nothing: the text before it would later be taken for the newest one. */
-async function write(place: Pick<typeof safe, 'setItem' | 'removeItem'>, key: string, text: string) {
+/** What can't be written leaves nothing: an older text would later be taken for the newest one. */
+async function write(place: typeof safe, key: string, text: string) {
+  const stored = storedKey(key);
   try {
-    await reported(place.setItem(storedKey(key), text));
+    await reported(place.setItem(stored, text));
   } catch (error) {
-    await reported(place.removeItem(storedKey(key))).catch(() => {});
+    const left = await place.getItem(stored).catch(() => null);
+    if (left !== text) await reported(place.removeItem(stored)).catch(() => {});
     throw error;
   }
 }
