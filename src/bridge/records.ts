@@ -366,7 +366,7 @@ export type PedometerDay = Shaped<typeof pedometerDay>;
 export const spo2Day = { date: moment, items: [{ date: moment, spo2Value: required(figure) }] } as const;
 export type Spo2Day = Shaped<typeof spo2Day>;
 
-const watchSleep = {
+export const watchSleep = {
   lightSleepMinutes: figure,
   deepSleepMinutes: figure,
   remSleepMinutes: figure,

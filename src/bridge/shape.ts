@@ -94,7 +94,7 @@ export const oneOf =
 export const flag = (value: unknown) => value === true;
 
 /** As it came, for what is too long to be read every second. */
-export const unread = <Value>(value: unknown) => (isNone(value) ? undefined : (value as Value));
+export const unread = <Value>(value: unknown) => (value ?? undefined) as Value | undefined;
 
 /** Stays out where nothing came. */
 export const optional =

@@ -1,4 +1,5 @@
-import type { WatchAlarm } from '@/bridge/records';
+import { type WatchAlarm, watchAlarm } from '@/bridge/records';
+import { figure, measure, required, type Shaped, unread } from '@/bridge/shape';
 import { DEVICE_MODEL } from './constants/deviceModels';
 
 const KEEPERS: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
@@ -7,17 +8,20 @@ const KEEPERS: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VE
 export const keepsItsAlarms = (model: string | null) => KEEPERS.includes(model);
 
 /** One of the watch's alarms, as the app and the settings document hold it. */
-export type Alarm = Omit<WatchAlarm, 'enable' | 'position' | 'alarmName'> & {
+export const alarmShape = {
+  ...watchAlarm,
   /** 1 or 0 from the phone, a boolean from the watch. */
-  enable: number | boolean;
+  enable: required(unread<number | boolean>),
   /** "1" for the first alarm; the document may hold it as a number. */
-  position: string | number;
-  alarmName?: string;
+  position: required(unread<string | number>),
+  hour: required(figure),
+  alarmName: unread<string>,
   /** The date on which it was made on the phone, with the months 1 to 12. The watch doesn't tell it. */
-  day?: number;
-  month?: number;
-  year?: number;
-};
+  day: measure,
+  month: measure,
+  year: measure,
+} as const;
+export type Alarm = Shaped<typeof alarmShape>;
 
 export const mapCoreReminderToAppReminder = (alarm: WatchAlarm): Alarm => ({
   enable: alarm.enable,

@@ -1,7 +1,13 @@
 import { dayjs } from 'ui-kit/base';
+import { figure, type Shaped } from '@/bridge/shape';
 import type { AppActivity } from './AppActivity';
 
-export type ExerciseTotals = { calories: number; distanceMeters: number; secondsDuration: number };
+export const exerciseTotalsShape = {
+  calories: figure,
+  distanceMeters: figure,
+  secondsDuration: figure,
+} as const;
+export type ExerciseTotals = Shaped<typeof exerciseTotalsShape>;
 
 /** The exercises begun on a day, in whole kilocalories, seconds and metres. */
 export type ExerciseDay = { date: dayjs.Dayjs; calories: number; duration: number; distance: number };

@@ -2,5 +2,5 @@ import { crashReporting } from '@/platform/crashReporting';
 
 /** For a stored text that isn't what was stored; what can't be read at all, `Storage` reports itself. */
 export function reportUnreadable(error: unknown) {
-  if (error instanceof SyntaxError) crashReporting.recordError(error);
+  if (error instanceof SyntaxError || error instanceof TypeError) crashReporting.recordError(error);
 }

@@ -1,4 +1,5 @@
-import type { WatchSleep } from '@/bridge/records';
+import { type WatchSleep, watchSleep } from '@/bridge/records';
+import { figure } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { actionsOf } from '@/core/store';
 import { isToday } from './isToday';
@@ -7,8 +8,8 @@ import { useTodaySnapshot } from './useTodaySnapshot';
 
 /** Today's steps and sleep, whatever asked the watch for its history. */
 export function useTodayOnWatch() {
-  const steps = useTodaySnapshot<number>('useWatchInfoContext-pedometerData');
-  const sleep = useTodaySnapshot<WatchSleep>('useWatchInfoContext-sleepData');
+  const steps = useTodaySnapshot<number>('useWatchInfoContext-pedometerData', figure);
+  const sleep = useTodaySnapshot<WatchSleep>('useWatchInfoContext-sleepData', watchSleep);
   const { getLink } = usePairingContext(actionsOf);
   // What comes after a sign-out, which unpairs the watch, would be kept as the next user's.
   const isPaired = () => getLink().model !== null;

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { readAs, type Shape } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
 import { reportUnreadable } from './reportUnreadable';
 
 /** Today's value as the watch last told it, kept across restarts. */
-export function useTodaySnapshot<Value>(key: string) {
+export function useTodaySnapshot<Value>(key: string, shape: Shape) {
   const [today, setToday] = useState<TodaySnapshot<Value> | null>(null);
 
   function receive(data: Value) {
@@ -15,8 +16,12 @@ export function useTodaySnapshot<Value>(key: string) {
 
   /** What came from the watch in the meantime is newer. */
   async function load() {
-    const stored = await Storage.getJsonData<TodaySnapshot<Value>>(key).catch(reportUnreadable);
-    if (stored?.data != null) setToday((held) => held ?? stored);
+    const stored = await Storage.getJsonData<TodaySnapshot<Value>>(key)
+      .then(
+        (snapshot) => snapshot?.data != null && { ...snapshot, data: readAs(shape, snapshot.data) as Value },
+      )
+      .catch(reportUnreadable);
+    if (stored) setToday((held) => held ?? stored);
   }
 
   function reset() {

@@ -5,7 +5,7 @@ import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { useWatchSetting } from './useWatchSetting';
+import { completed, useWatchSetting } from './useWatchSetting';
 
 const LOCAL_COPY = 'useAutomaticBrightnessContext-automaticBrightness';
 
@@ -37,7 +37,8 @@ export function __useAutomaticBrightnessData() {
         setting.set(value, saveToSettings),
       /** The watch is always told, and nobody waits for it. */
       async setAutomaticBrightnessFromUserSettings(settings?: UserSettings) {
-        setting.set(settings?.automatic_screen_brightness || undefined, false).catch(() => {});
+        const stored = settings?.automatic_screen_brightness;
+        setting.set(stored && completed(INITIAL_STATE, stored), false).catch(() => {});
       },
       loadCachedData() {
         Storage.getJsonData<WatchAutomaticBrightness>(LOCAL_COPY).then(setting.restore, () => {});

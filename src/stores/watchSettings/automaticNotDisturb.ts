@@ -4,7 +4,7 @@ import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { isPresent, useWatchSetting } from './useWatchSetting';
+import { completed, isPresent, useWatchSetting } from './useWatchSetting';
 
 export type AutomaticNotDisturb = Required<NonNullable<UserSettings['automatic_not_disturb']>>;
 
@@ -17,8 +17,11 @@ export const INITIAL_STATE: AutomaticNotDisturb = {
   repeat: DEFAULT_NOT_DISTURB_REPEAT,
 };
 
+/** No days at all are told to the watch as they are. */
 const overDefaults = (value?: Partial<AutomaticNotDisturb>) =>
-  isPresent(value?.onOff) ? { ...INITIAL_STATE, ...value } : undefined;
+  isPresent(value?.onOff)
+    ? { ...completed(INITIAL_STATE, value), ...(value.repeat === null && { repeat: null }) }
+    : undefined;
 
 const windowOf = ({ onOff, startHour, endHour, repeat }: AutomaticNotDisturb): WatchNotDisturb => ({
   enabled: onOff,

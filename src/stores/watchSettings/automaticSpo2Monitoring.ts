@@ -4,7 +4,7 @@ import { containerStore } from '@/core/store';
 import { useSeenHint } from '@/core/useSeenHint';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { useWatchSetting } from './useWatchSetting';
+import { completed, useWatchSetting } from './useWatchSetting';
 
 const TOOLTIP_SEEN = 'useSpo2Context-hasSeenSpo2SettingsTooltip';
 
@@ -15,8 +15,10 @@ export const INITIAL_STATE: WatchSpo2Monitoring = {
 };
 
 function monitoringIn(settings: UserSettings): WatchSpo2Monitoring {
-  const { automaticSpo2Enabled, spo2AlertEnabled, spo2Value } =
-    settings.automatic_oxygenation || INITIAL_STATE;
+  const { automaticSpo2Enabled, spo2AlertEnabled, spo2Value } = completed(
+    INITIAL_STATE,
+    settings.automatic_oxygenation,
+  );
   return { automaticSpo2Enabled, spo2AlertEnabled, spo2Value };
 }
 

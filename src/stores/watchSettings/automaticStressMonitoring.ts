@@ -5,7 +5,7 @@ import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { useWatchSetting } from './useWatchSetting';
+import { completed, useWatchSetting } from './useWatchSetting';
 
 export const INITIAL_STATE: WatchStressMonitoring = {
   enabled: true,
@@ -18,6 +18,9 @@ export const INITIAL_STATE: WatchStressMonitoring = {
 };
 
 const ifDecided = (value?: WatchStressMonitoring) => (value?.enabled === null ? undefined : value);
+
+const wholeOf = (stored?: WatchStressMonitoring | null) =>
+  stored && ifDecided(stored) && completed(INITIAL_STATE, stored);
 
 /** Whether the watch measures stress by itself, and when it warns of too much. */
 export function __useAutomaticStressMonitoringData() {
@@ -37,9 +40,8 @@ export function __useAutomaticStressMonitoringData() {
         sendToWatch = true,
       ) => setting.set(ifDecided(value), saveToSettings, sendToWatch),
       setAutomaticStressMonitoringFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(ifDecided(settings.stress_monitoring || INITIAL_STATE), sendToWatch),
-      restore: (settings: UserSettings) =>
-        setting.restore(ifDecided(settings.stress_monitoring || undefined)),
+        setting.apply(wholeOf(settings.stress_monitoring || INITIAL_STATE), sendToWatch),
+      restore: (settings: UserSettings) => setting.restore(wholeOf(settings.stress_monitoring)),
       resetAutomaticNotDisturbState: setting.reset,
     },
   };

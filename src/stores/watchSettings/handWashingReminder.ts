@@ -4,11 +4,11 @@ import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { useWatchSetting } from './useWatchSetting';
+import { completed, useWatchSetting } from './useWatchSetting';
 
 export const INITIAL_STATE: WatchHandWashingReminder = { enabled: false, interval: 30, repeat: EVERY_DAY };
 
-const overDefaults = (value?: Partial<WatchHandWashingReminder>) => ({ ...INITIAL_STATE, ...value });
+const overDefaults = (value?: Partial<WatchHandWashingReminder>) => completed(INITIAL_STATE, value);
 
 /** When the watch reminds of washing hands; null until that is known. */
 export function __useHandWashingReminderData() {

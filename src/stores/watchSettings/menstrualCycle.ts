@@ -5,7 +5,7 @@ import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
-import { useWatchSetting } from './useWatchSetting';
+import { completed, useWatchSetting } from './useWatchSetting';
 
 /** As the watch takes it, but with the months 1 to 12. */
 export type MenstrualCycle = WatchMenstrualCycle;
@@ -27,6 +27,8 @@ export const INITIAL_STATE: MenstrualCycle = {
 
 const SWITCHED_ON: MenstrualCycle = { ...INITIAL_STATE, enabled: true };
 
+const cycleIn = ({ menstrual_cycle: stored }: UserSettings) => stored && completed(INITIAL_STATE, stored);
+
 const send = (cycle: MenstrualCycle) =>
   Smartwatch.setMenstrualCycle({ ...cycle, lastMenstrualPeriodMonth: cycle.lastMenstrualPeriodMonth - 1 });
 
@@ -45,10 +47,11 @@ export function __useMenstrualCycleData() {
     actions: {
       saveMenstrualCycle: own.set,
       async setMenstrualCycleFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
-        if (settings.menstrual_cycle) await own.apply(settings.menstrual_cycle, sendToWatch);
+        const stored = cycleIn(settings);
+        if (stored) await own.apply(stored, sendToWatch);
         else if (sendToWatch) await send(own.get() ?? byGender);
       },
-      restore: (settings: UserSettings) => own.restore(settings.menstrual_cycle),
+      restore: (settings: UserSettings) => own.restore(cycleIn(settings)),
       resetMenstrualCycle: own.reset,
     },
   };

@@ -4,14 +4,13 @@ import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constants/movementReminder';
-import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { type Goals, useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
 import { calculateStepsByHour } from '../withGoals';
-import { isPresent, useWatchSetting } from './useWatchSetting';
+import { completed, isPresent, useWatchSetting } from './useWatchSetting';
 
 const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
 
@@ -29,12 +28,12 @@ const ifDecided = (reminder: MovementReminder) => (isPresent(reminder.onOff) ? r
 
 function reminderIn(settings: UserSettings, hoursOnWatch?: number | null) {
   const stored = settings.movement_reminder || DEFAULT_MOVEMENT_REMINDER;
-  return ifDecided({
-    ...stored,
-    repeat: stored.repeat ?? EVERY_DAY,
+  if (!isPresent(stored.onOff)) return;
+  return {
+    ...completed(DEFAULT_MOVEMENT_REMINDER, stored),
     interval: stored.interval ?? AvailableIntervalsEnum.HALF_HOUR,
     movementTimeGoal: hoursOnWatch ?? stored.movementTimeGoal ?? DEFAULT_HOURS,
-  });
+  };
 }
 
 /** The newer models' reminder to get up, which also holds the goal of hours with movement. */

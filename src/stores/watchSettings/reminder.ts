@@ -1,6 +1,8 @@
 import { useRef } from 'react';
+import { readAs } from '@/bridge/shape';
 import {
   type Alarm,
+  alarmShape,
   keepsItsAlarms,
   mapAppReminderToCoreReminder,
   mapCoreReminderToAppReminder,
@@ -20,11 +22,9 @@ const LOCAL_COPY = 'useReminderContext-reminder';
 
 const NO_ALARMS: Alarm[] = [];
 
-/** In a record keyed by positions, days such as "1111100" have been read as a number. */
+/** The document may hold them keyed by their positions. */
 const alarmsIn = (settings?: UserSettings) =>
-  settings?.reminders
-    ? Object.values(settings.reminders).map((alarm) => ({ ...alarm, repeat: String(alarm.repeat) }))
-    : undefined;
+  settings?.reminders ? readAs([alarmShape], Object.values(settings.reminders)) : undefined;
 
 /** The watch's alarms. */
 export function __useReminderData() {

@@ -7,6 +7,15 @@ import { Smartwatch } from '@/watch/Smartwatch';
 export const isPresent = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;
 
+/** A stored record over the defaults, which stand in for what it lacks or holds as null. */
+export const completed = <Record extends object>(
+  defaults: Record,
+  stored?: { [Name in keyof Record]?: Record[Name] | null } | null,
+): Record => ({
+  ...defaults,
+  ...Object.fromEntries(Object.entries(stored ?? {}).filter(([, value]) => isPresent(value))),
+});
+
 interface WatchSetting<Value, Initial> {
   /** Its key in the settings document. */
   name: string;

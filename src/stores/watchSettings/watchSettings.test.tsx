@@ -279,6 +279,15 @@ describe('a document of an unusual form', () => {
     await expectOutcome(shown, { shown: initial });
   });
 
+  it.each(['stress', 'movement reminder', 'automatic do not disturb', 'automatic brightness', 'water'])(
+    'has an hour for %s where that holds none',
+    async (name) => {
+      const [[key, saved] = ['']] = Object.entries(SETTING_CASES[name]?.changed.saved ?? {});
+      const { shown } = await applied(name, { [key]: { ...Object(saved), startHour: null } });
+      expect(shown).toMatchObject({ startHour: expect.stringMatching(/^\d\d:\d\d$/) });
+    },
+  );
+
   it.each([
     ['find phone', { find_phone: false }, [false]],
     [

@@ -4,7 +4,7 @@ import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { useWatchSetting } from './useWatchSetting';
+import { completed, useWatchSetting } from './useWatchSetting';
 
 export const defaultSettings: WatchWaterReminder = {
   enabled: true,
@@ -15,7 +15,7 @@ export const defaultSettings: WatchWaterReminder = {
   repeat: EVERY_DAY,
 };
 
-const overDefaults = (value?: Partial<WatchWaterReminder>) => ({ ...defaultSettings, ...value });
+const overDefaults = (value?: Partial<WatchWaterReminder>) => completed(defaultSettings, value);
 
 /** When the watch reminds of drinking; null until that is known. */
 export function __useWaterReminderData() {

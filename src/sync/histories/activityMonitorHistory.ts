@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { MovementReading } from '@/bridge/records';
 import { startAll } from '@/core/async';
-import type { ActivityMonitorByRange } from '@/core/backend/ActivityMonitor';
+import { type ActivityMonitorByRange, activityMonitorByRange } from '@/core/backend/ActivityMonitor';
 import type { RangeQuery } from '@/core/backend/ranges';
 import { DEBUG } from '@/core/consoleFormats';
 import { RangeType } from '@/core/constants/history';
@@ -38,6 +38,7 @@ export function useActivityMonitorHistoryData() {
   const hint = useSeenHint('useActivityMonitorContext-hasSeenAutomaticActivityMonitorTooltip');
   const snapshot = useTodaySnapshot<ActivityMonitorByRange>(
     'useActivityMonitorHistoryContext-todayActivityMonitorData',
+    activityMonitorByRange,
   );
   const otherValues = useOtherValues<MovementReading>(
     'useActivityMonitorHistoryContext-lastSyncActivityMonitorData',

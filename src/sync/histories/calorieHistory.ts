@@ -1,3 +1,4 @@
+import { calorieByRange } from '@/core/backend/Calorie';
 import { containerStore } from '@/core/store';
 import { useReadingHistory } from '../pipeline/useReadingHistory';
 import { CalorieHistoryService } from './calorie/CalorieHistoryService';
@@ -10,6 +11,7 @@ export function __useCalorieHistoryData() {
       lastSync: 'useCalorieHistoryContext-lastSyncCalorieData',
       today: 'useCalorieHistoryContext-todayCalorieData',
     },
+    shape: calorieByRange,
     readFromWatch: CalorieHistoryService.getCalorieHistoryDataFromWatch,
     upload: (days) => CalorieHistoryService.sendHistoryToService(mapCalorieCoreToApi(days)),
     getByRange: CalorieHistoryService.getCalorieByRange,

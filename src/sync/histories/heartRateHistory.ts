@@ -1,7 +1,7 @@
 import { dayjs } from 'ui-kit/base';
 import { useToday } from 'ui-kit/health';
 import { startAll } from '@/core/async';
-import type { HeartRateByRange } from '@/core/backend/HeartRate';
+import { type HeartRateByRange, heartRateByRange } from '@/core/backend/HeartRate';
 import { containerStore } from '@/core/store';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
 import { useSeenHint } from '@/core/useSeenHint';
@@ -43,6 +43,7 @@ export function __useHeartRateHistoryData() {
       lastSync: 'useHeartRateHistoryContext-lastSyncHeartRateData',
       today: 'useHeartRateHistoryContext-todayHeartRateData',
     },
+    shape: heartRateByRange,
     readFromWatch: HeartRateHistoryService.getHeartRateDataFromWatch,
     upload: (days, userId: string) =>
       HeartRateHistoryService.sendHistoryToService(

@@ -1,4 +1,5 @@
 import { startAll } from '@/core/async';
+import { stressByRange } from '@/core/backend/Stress';
 import { containerStore } from '@/core/store';
 import { useSeenHint } from '@/core/useSeenHint';
 import { useReadingHistory } from '../pipeline/useReadingHistory';
@@ -14,6 +15,7 @@ export function __useStressHistoryData() {
       lastSync: 'useStressHistoryContext-lastSyncStressData',
       today: 'useStressHistoryContext-todayStressData',
     },
+    shape: stressByRange,
     readFromWatch: StressHistoryService.getStressDataFromWatch,
     upload: (days) => StressHistoryService.sendHistoryToService(mapStressCoreToApi(days)),
     getByRange: StressHistoryService.getStressByRange,

@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { WatchHistoryDay } from '@/bridge/records';
+import type { Shape } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import type { ReadingsQuery } from '@/core/backend/ranges';
 import { DEBUG } from '@/core/consoleFormats';
@@ -12,6 +13,8 @@ interface ReadingKind<Averaged, Other, OtherValue, Values, Uploader extends unkn
   name: string;
   /** Where the days of the last sync and today's figures outlive a restart. */
   keys: { lastSync: string; today: string };
+  /** Of a period's figures. */
+  shape: Shape;
   readFromWatch: () => Promise<WatchHistoryDay<Averaged, Other>[]>;
   /** Also gets what `syncHistoryData` is called with. */
   upload: (days: WatchHistoryDay<Averaged, Other>[], ...uploader: Uploader) => Promise<void>;
@@ -28,7 +31,7 @@ export function useReadingHistory<
   Values extends { chartData: object[] },
   Uploader extends unknown[],
 >(kind: ReadingKind<Averaged, Other, OtherValue, Values, Uploader>) {
-  const snapshot = useTodaySnapshot<Values>(kind.keys.today);
+  const snapshot = useTodaySnapshot<Values>(kind.keys.today, kind.shape);
   const otherValues = useOtherValues<Other>(kind.keys.lastSync);
   const { getAnnualHistory, ...queries } = useRangeHistory(kind.getByRange, () => {
     const readings = otherValues.get();
