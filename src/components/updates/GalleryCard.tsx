@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
+import { useTitleColor } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { RightArrowVector } from '@/assetsV2/navigation/drawings';
 import { ErrorModalType } from '@/core/constants/watchFaces';
@@ -27,6 +28,7 @@ type GalleryCardProps = {
 export function GalleryCard({ title, faces, emptyText, shape, onSuccess }: GalleryCardProps) {
   const styles = useStyles(cardStyles);
   const { palette } = useTheme();
+  const titleColor = useTitleColor('primaryColor');
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const isLoading = useGalleryOnceConnected();
@@ -40,7 +42,7 @@ export function GalleryCard({ title, faces, emptyText, shape, onSuccess }: Galle
     <View style={styles.card}>
       <Touchable onPress={() => isConnected && openGallery()} style={styles.header}>
         <Image source={general.displayGalery} style={styles.icon} />
-        <Text style={styles.title}>{title}</Text>
+        <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
         <RightArrowVector width={pixelToDP(16)} height={pixelToDP(16)} color={palette.fontIconColor} />
       </Touchable>
       {isLoading ? (
@@ -83,7 +85,7 @@ const cardStyles = ({ palette, typography }: Theme) =>
     },
     header: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(4) },
     icon: { width: pixelToDP(18), height: pixelToDP(18) },
-    title: { ...typography.h5, flex: 1, color: palette.primaryColor },
+    title: { ...typography.h5, flex: 1 },
     // As high as the faces.
     empty: { ...typography.text3, paddingVertical: pixelToDP(33.5), textAlign: 'center' },
   });

@@ -14,6 +14,7 @@ import {
   addOpacityToHexColor,
   BrevanoAppProvider,
   pixelToDP,
+  readableOn,
   Text,
   useBrevanoAppContext,
 } from './index';
@@ -27,6 +28,15 @@ describe('colours', () => {
     ['#E82A1E', 1, '#E82A1Eff'],
   ])('fades %s by %p', (color, opacity, expected) => {
     expect(addOpacityToHexColor(color, opacity)).toBe(expected);
+  });
+
+  it.each([
+    ['pale ones on light ground', '#EBEBEB', '#E0C384'],
+    ['dark ones on dark ground', '#151515', '#0070AF'],
+  ])('makes %s readable, and keeps those that are', (_, ground, color) => {
+    const readable = readableOn(ground, color);
+    expect(readable).not.toBe(color.toLowerCase());
+    expect(readableOn(ground, readable)).toBe(readable);
   });
 
   it.each([

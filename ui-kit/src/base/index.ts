@@ -1,5 +1,5 @@
 // The kit's ground: what its components, and the app's own, are built from.
-export { addOpacityToHexColor } from './color';
+export { addOpacityToHexColor, readableOn } from './color';
 export { Drawing, type VectorDrawing } from './Drawing';
 export { dayjs, formatSecondsToHourFormat } from './dates';
 export { GestureRoot } from './GestureRoot';

@@ -63,4 +63,5 @@ export { formatDecimalBr } from './formatDecimalBr';
 export { formatKilometers } from './formatKilometers';
 export { formatNumberBr } from './formatNumberBr';
 export { spokenCount, spokenMinutes } from './spoken';
+export { useTitleColor } from './useTitleColor';
 export { useToday } from './useToday';

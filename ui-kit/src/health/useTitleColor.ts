@@ -1,13 +1,8 @@
-import { type PaletteKey, useTheme } from '../base';
+import { type PaletteKey, readableOn, useTheme } from '../base';
 
-/** The colours that can't be read on a light card, and the dark ones that stand for them there. */
-const DARK_SHADES: { [Color in PaletteKey]?: PaletteKey } = {
-  tertiaryColor: 'tertiaryColorDark',
-  oxigenation: 'primaryColorDark',
-};
-
-/** A card's colour as that of its title. */
+/** A card's or chart's colour as that of its title: the bright ones can't be read on every ground. */
 export function useTitleColor(color: PaletteKey) {
-  const { palette, type } = useTheme();
-  return palette[(type === 'light' && DARK_SHADES[color]) || color];
+  const { palette } = useTheme();
+  const own = palette[color];
+  return own && readableOn(palette.surface1, own);
 }

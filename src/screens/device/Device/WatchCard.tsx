@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { type PaletteKey, pixelToDP, Text, type Theme, useStyles, useTheme } from 'ui-kit/base';
+import { type PaletteKey, pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
+import { useTitleColor } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { ClickableIcon } from '@/components';
 import { usePairingContext, useWatchInfoContext } from '@/container';
@@ -27,9 +28,9 @@ const BATTERIES = [
 /** Which watch is paired, and how it is; the button at its end tells more. */
 export function WatchCard({ onPress }: { onPress: () => void }) {
   const styles = useStyles(cardStyles);
-  const { palette } = useTheme();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const connection = usePairingContext(({ data }) => CONNECTIONS[data.pairState]);
+  const color = useTitleColor(connection?.color ?? 'fontIconColor');
 
   return (
     <View style={styles.card}>
@@ -39,9 +40,7 @@ export function WatchCard({ onPress }: { onPress: () => void }) {
           {model}
         </Text>
         <View style={styles.state}>
-          {connection && (
-            <Text style={[styles.connection, { color: palette[connection.color] }]}>{connection.text}</Text>
-          )}
+          {connection && <Text style={[styles.connection, { color }]}>{connection.text}</Text>}
           <Battery />
         </View>
       </View>
@@ -57,17 +56,17 @@ export function WatchCard({ onPress }: { onPress: () => void }) {
 
 function Battery() {
   const styles = useStyles(cardStyles);
-  const { palette } = useTheme();
   const batteryStatus = useWatchInfoContext(({ data }) => data.batteryStatus);
   const level = Number.parseInt(batteryStatus, 10);
   const isKnown = !Number.isNaN(level);
   const text = level > FULL ? 'Carregando...' : `${batteryStatus}%`;
   const battery = BATTERIES.find(({ upTo }) => (isKnown ? level : FULL) <= upTo);
+  const color = useTitleColor(battery?.color ?? 'fontIconColor');
   const size = pixelToDP(19);
 
   return (
     <View role="img" aria-label={isKnown ? `Bateria: ${text}` : 'Bateria'} style={styles.state}>
-      {battery && <battery.Drawing width={size} height={size} color={palette[battery.color]} />}
+      {battery && <battery.Drawing width={size} height={size} color={color} />}
       {isKnown && <Text style={styles.level}>{text}</Text>}
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { pixelToDP, system, Text, useTheme } from 'ui-kit/base';
+import { type PaletteKey, pixelToDP, system, Text, useTheme } from 'ui-kit/base';
 import {
   Bars,
   BaseLine,
@@ -14,6 +14,7 @@ import {
   Ticks,
   type TimeAxis,
   timeOfBar,
+  useTitleColor,
   WEEK_AXIS,
 } from 'ui-kit/health';
 import type { ActivityMonitorByRange } from '@/core/backend/ActivityMonitor';
@@ -55,7 +56,6 @@ type MovementChartProps = {
 
 /** Calories, exercise and movement, one above the other. */
 function MovementChart({ name, room, time, bands, bandTops, zeros = [], when }: MovementChartProps) {
-  const { palette, typography } = useTheme();
   const [calories, exerciseTime, movementTime] = bands;
   return (
     <Chart
@@ -76,16 +76,9 @@ function MovementChart({ name, room, time, bands, bandTops, zeros = [], when }: 
         ].join(', ')
       }
       notes={NAMES.map(({ text, color }, index) => (
-        <Text
-          key={text}
-          style={[
-            typography.label1,
-            styles.name,
-            { bottom: pixelToDP(room.height - (room.names[index] ?? 0)), color: palette[color] },
-          ]}
-        >
+        <BandName key={text} color={color} foot={room.height - (room.names[index] ?? 0)}>
           {text}
-        </Text>
+        </BandName>
       ))}
     >
       <BaseLine />
@@ -99,6 +92,17 @@ function MovementChart({ name, room, time, bands, bandTops, zeros = [], when }: 
         color={({ row }) => (row.movementTime > 0 ? COLORS.movementTime : 'tertiaryColorDark')}
       />
     </Chart>
+  );
+}
+
+type BandNameProps = { color: PaletteKey; foot: number; children: string };
+
+function BandName({ color, foot, children }: BandNameProps) {
+  const { typography } = useTheme();
+  return (
+    <Text style={[typography.label1, styles.name, { bottom: pixelToDP(foot), color: useTitleColor(color) }]}>
+      {children}
+    </Text>
   );
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text as SvgText } from 'react-native-svg';
-import { dayjs, pixelToDP, Text, type Theme, useStyles, useTheme } from '../../base';
+import { dayjs, type PaletteKey, pixelToDP, Text, type Theme, useStyles, useTheme } from '../../base';
 import { Ball } from '../../health/Ball';
 import { FigureText, figureAsText } from '../../health/cards/FigureText';
 import { monthAxis } from '../../health/chart/axes';
@@ -10,6 +10,7 @@ import { barsOf, type Point, type RowBar } from '../../health/chart/geometry';
 import { SimpleChartTooltip } from '../../health/chart/SimpleChartTooltip';
 import { BaseLine, Labels, Lines, Ticks } from '../../health/chart/Ticks';
 import { TooltipTime } from '../../health/chart/telling';
+import { useTitleColor } from '../../health/useTitleColor';
 import { type ExerciseSums, MEASURES, useMeasureColors } from './measures';
 
 type Day = ExerciseSums & { date: dayjs.ConfigType };
@@ -52,7 +53,6 @@ export function BrevanoMonthlyActivityChart({
   monthStartDate,
   loading,
 }: BrevanoMonthlyActivityChartProps) {
-  const { typography, palette } = useTheme();
   const { colors, captionColors } = useMeasureColors();
   const days = loading ? undefined : monthActivities;
   const bands = MEASURES.map(({ key }) => ({ key, bars: bandOf(key, days) }));
@@ -78,21 +78,25 @@ export function BrevanoMonthlyActivityChart({
         raised
       />
       {MEASURES.map(({ key, name }) => (
-        <SvgText
-          key={key}
-          x={8}
-          y={BANDS[key].captionFoot}
-          fill={palette[captionColors[key]]}
-          fontSize={typography.label1.fontSize}
-          fontFamily={typography.label1.fontFamily}
-        >
+        <Caption key={key} color={captionColors[key]} foot={BANDS[key].captionFoot}>
           {name}
-        </SvgText>
+        </Caption>
       ))}
       {bands.map(({ key, bars }) => (
         <Bars key={key} of={bars} color={colors[key]} />
       ))}
     </Chart>
+  );
+}
+
+type CaptionProps = { color: PaletteKey; foot: number; children: string };
+
+function Caption({ color, foot, children }: CaptionProps) {
+  const { fontSize, fontFamily } = useTheme().typography.label1;
+  return (
+    <SvgText x={8} y={foot} fill={useTitleColor(color)} fontSize={fontSize} fontFamily={fontFamily}>
+      {children}
+    </SvgText>
   );
 }
 

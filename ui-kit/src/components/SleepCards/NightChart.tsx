@@ -5,6 +5,7 @@ import { Bars, Dot } from '../../health/chart/Bars';
 import { Chart, ChartNote } from '../../health/chart/Chart';
 import type { Point } from '../../health/chart/geometry';
 import { BaseLine, Labels, Lines } from '../../health/chart/Ticks';
+import { useTitleColor } from '../../health/useTitleColor';
 
 export type NightSlot = { startDate: string; min: number; max: number; isMin: boolean; isMax: boolean };
 
@@ -102,10 +103,10 @@ type ChartInfoTextProps = Label & {
 
 /** One text, so that it is read out as one. */
 function ChartInfoText({ at, left, top, title, value, color, size, unit }: ChartInfoTextProps) {
-  const { palette, typography } = useTheme();
+  const { typography } = useTheme();
   return (
     <ChartNote {...at} style={{ marginLeft: pixelToDP(left), marginTop: pixelToDP(top) }}>
-      <Text style={[typography[size], styles.label, { color: palette[color] }]}>
+      <Text style={[typography[size], styles.label, { color: useTitleColor(color) }]}>
         {`${title}\n${value}`}
         {unit && <Text style={{ fontSize: typography.label1.fontSize }}> {unit}</Text>}
       </Text>
