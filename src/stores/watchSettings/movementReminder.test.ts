@@ -19,7 +19,11 @@ async function start(model: DeviceModel) {
   await answered(() => movement.actions.saveGoals({ steps_goal: 5000 }));
   return {
     ...movement.actions,
-    applyGoals: async () => user.actions.setGoalsFromUserSettings(await WatchSettings.getWatchSettings()),
+    async sync() {
+      const settings = await WatchSettings.getWatchSettings();
+      await user.actions.setGoalsFromUserSettings(settings);
+      await movement.actions.setMovementReminderFromUserSettings(settings, false);
+    },
     goals: () => now().user.data,
     reminder: () => now().movement.data.movementReminder,
     saved: async () => (await WatchSettings.getWatchSettings()).movement_reminder,
@@ -30,11 +34,13 @@ beforeEach(freshPhone);
 
 it('goes with the goals that were set on the watch when others are changed', async () => {
   const app = await start('Kova Vesk GPS');
-  await answered(app.applyGoals);
+  await answered(app.sync, 2000);
   const onWatch = { calories: 900, movementTimeInHours: 9, exerciseTimeInMinutes: 30 };
   await answered(() => Smartwatch.setGoalsV2({ steps: 5000, distance: 3000, ...onWatch }));
-  await answered(app.applyGoals);
+  await answered(app.sync, 2000);
 
+  await answered(() => app.saveGoals({ distance_goal: 4000 }));
+  expect(app.reminder().movementTimeGoal).toBe(9);
   await answered(() => app.saveGoals({ steps_goal: 8000 }));
   expect(app.goals()).toMatchObject({ caloriesGoal: 900, todayStepGoal: 8000 });
   expect(app.reminder()).toMatchObject({ movementTimeGoal: 9, stepPerHour: 889 });

@@ -53,21 +53,16 @@ export function __useMovementReminderData() {
   /** Goals that can't be saved reach neither app nor watch. The others come from the document: the held may be defaults. */
   async function saveGoals(edited: Partial<Goals>, save: (goals: Partial<Goals>) => Promise<unknown>) {
     const onWatch = (await getGoalsGivenToWatch())?.goals;
-    // Hours that were set on the watch have never reached the document, and the reminder is made from them too.
-    const hours = onWatch &&
-      edited.steps_goal !== undefined && { movement_time_goal: onWatch.movement_time_goal };
-    const changed = { ...hours, ...edited };
-    await save(changed);
+    const hours = edited.movement_time_goal ?? onWatch?.movement_time_goal;
+    const concernsReminder = edited.steps_goal !== undefined || edited.movement_time_goal !== undefined;
+    // Hours that were set on the watch have never reached the document.
+    await save(concernsReminder && hours ? { ...edited, movement_time_goal: hours } : edited);
     const settings = await getUserSettings();
-    const reminder = reminderIn(settings);
+    const movement_time_goal = hours ?? settings.movement_reminder?.movementTimeGoal;
     // They are saved, whether the watch answers or not: it gets them with the next sync too.
     startAll([
-      () =>
-        setGoals(
-          { ...settings, movement_time_goal: reminder?.movementTimeGoal, ...onWatch, ...changed },
-          false,
-        ),
-      () => setting.set(reminder, false),
+      () => setGoals({ ...settings, ...onWatch, ...edited, movement_time_goal }, false),
+      () => concernsReminder && setting.set(reminderIn(settings), false),
     ]);
   }
 
