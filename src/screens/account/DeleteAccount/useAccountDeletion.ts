@@ -4,6 +4,7 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
+import { forgetPlacesOf } from '@/watch/watchOwners';
 
 const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', failure);
 
@@ -26,10 +27,13 @@ export function useAccountDeletion() {
       // Only the answer may have been lost, to this attempt or to one before it.
       if (!(await isGone(email))) throw failure;
     });
-    // Who is thrown out meanwhile may have signed in with another one.
-    if ((getLoggedUser().id ?? id) !== id) return;
+    async function clearPhone() {
+      // Who is thrown out meanwhile may have signed in with another one.
+      if ((getLoggedUser().id ?? id) === id) await signOut().then(clearStateAfterLogoutOrDeletion);
+      if (id) await forgetPlacesOf(id);
+    }
     // The account is gone, whatever fails from here on and wherever its user has gone.
-    signOut().then(clearStateAfterLogoutOrDeletion).catch(report);
+    clearPhone().catch(report);
   }
 
   return useRequest(deleteAccount);
