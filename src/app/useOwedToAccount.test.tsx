@@ -106,3 +106,11 @@ it('leaves alone what was changed on this phone since', async () => {
   await restart(app);
   expect(await answered(account)).toMatchObject({ ...ENTERED, steps_goal: 7000 });
 });
+
+it('gives up what the account refuses for good: every later change would be refused with it', async () => {
+  const app = await openApp();
+  jest.spyOn(User, 'updateUserProfile').mockRejectedValueOnce({ status: 422 });
+  await enter(app);
+  await restart(app);
+  expect(await answered(account)).toMatchObject({ ...ENTERED, weight: 63 });
+});

@@ -62,6 +62,15 @@ export async function writeChanges<Members extends object, Written>(
   return written;
 }
 
+/** The answers that no later try would change. */
+const FINAL_REFUSALS = [400, 422];
+
 /** Tries again. Answers what was written, if anything was owed. */
-export const payOwed = async <Members extends object, Written>(record: AccountRecord<Members, Written>) =>
-  (await getOwed<Members>(record.owedKey)) && writeChanges(record);
+export async function payOwed<Members extends object, Written>(record: AccountRecord<Members, Written>) {
+  if (!(await getOwed<Members>(record.owedKey))) return;
+  return writeChanges(record).catch((failure) => {
+    // Each later change would be refused with it.
+    if (FINAL_REFUSALS.includes(failure?.status)) forgetOwed(record.owedKey);
+    throw failure;
+  });
+}

@@ -28,7 +28,7 @@ import { FirstPairingGoals } from './FirstPairingGoals/FirstPairingGoals';
 import { FirstPairingPersonalInfo } from './FirstPairingPersonalInfo/FirstPairingPersonalInfo';
 import { FirstPairingSyncingData } from './FirstPairingSyncingData/FirstPairingSyncingData';
 
-const { KOVA, KOVA_VESK, TARN } = DEVICE_MODEL;
+const { KOVA, KOVA_VESK, KOVA_VESK_GPS, TARN } = DEVICE_MODEL;
 const { watch } = simulator;
 
 const SAVING = 'Salvando tudo na sua conta...';
@@ -188,9 +188,10 @@ describe('the goals', () => {
   });
 
   it.each([
-    ['none was set', false, OWN_GOALS],
+    ['none was set', KOVA_VESK, false, OWN_GOALS],
     [
-      'another was set',
+      'another was set, where the watch has goals of its own',
+      KOVA_VESK_GPS,
       true,
       {
         ...OWN_GOALS,
@@ -198,14 +199,15 @@ describe('the goals', () => {
         movement_reminder: { ...OWN_GOALS.movement_reminder, stepPerHour: 501 },
       },
     ],
-  ])("that couldn't be read stay the user's own when %s", async (_, setsSteps, saved) => {
-    await start({ settings: OWN_GOALS, isUnread: true });
+  ])("that couldn't be read stay the user's own when %s", async (_, model, setsSteps, saved) => {
+    await start({ model, settings: OWN_GOALS, isUnread: true });
     expect(cards()).toContain('Calorias: 500');
     if (setsSteps) await set('Passos', 'Passos', 1);
     await press('Avançar');
     await finish();
     expect(await WatchSettings.getWatchSettings()).toMatchObject(saved);
     expect(watch.settings.setGoalsV2?.[0]).toMatchObject({ calories: 333, distance: 2500 });
+    expect(app.user.data.caloriesGoal).toBe(333);
   });
 
   it("are left for home and a sync by the phone's back button, and asked for again with the next watch", async () => {
