@@ -29,17 +29,16 @@ const dayOf = ({ date }: WatchSleepRecord) => date.slice(0, 'YYYY-MM-DD'.length)
 export function __useSleepHistoryData() {
   /** It is uploaded on a later day, or when its sleeper rates it. */
   const lastNight = useStoredRef<WatchSleepRecord>('useSleepHistoryContext-lastNight');
-  /** The watch also tells today's night when it has gone up. */
-  const lastUploadedDay = useStoredRef<string>('useSleepHistoryContext-lastUploadedDay');
+  /** The last night's, once the backend has it: the watch goes on telling that night. */
+  const uploadedDay = useStoredRef<string>('useSleepHistoryContext-uploadedDay');
   /** By the night's date: should its upload fail, it takes its rating up with it later. */
   const keptRatings = useRef<Record<string, number | undefined>>({});
   /** The newest rating of each day, until its sending has ended. */
   const underWay = useRef(new Map<string, { rating: number; sent: Promise<unknown> }>());
 
-  /** The last night, until the backend has it. */
   function heldBack() {
     const night = lastNight.ref.current;
-    return night && dayOf(night) > (lastUploadedDay.ref.current ?? '') ? night : undefined;
+    return night && dayOf(night) !== uploadedDay.ref.current ? night : undefined;
   }
 
   const sleep = useRangeHistory(
@@ -67,8 +66,8 @@ export function __useSleepHistoryData() {
   /** Answers the nights that the backend held already. */
   async function upload(nights: WatchSleepRecord[], body: SleepUpload) {
     const heldAlready = await SleepHistoryService.sendHistoryToService(body);
-    const days = [lastUploadedDay.ref.current ?? '', ...nights.map(dayOf)];
-    lastUploadedDay.set(days.sort().at(-1));
+    const day = lastNight.ref.current && dayOf(lastNight.ref.current);
+    if (nights.some((night) => dayOf(night) === day)) uploadedDay.set(day);
     return heldAlready;
   }
 
@@ -131,7 +130,7 @@ export function __useSleepHistoryData() {
 
   function resetSleepStore() {
     lastNight.reset();
-    lastUploadedDay.reset();
+    uploadedDay.reset();
     keptRatings.current = {};
     underWay.current.clear();
     forgetCachedRanges();
@@ -147,7 +146,7 @@ export function __useSleepHistoryData() {
       getWeeklyRespiratoryRateHistory: breathing.getWeeklyHistory,
       getMonthlyRespiratoryRateHistory: breathing.getMonthlyHistory,
       updateSleepRatingDaily,
-      loadCachedData: () => startAll([lastNight.load, lastUploadedDay.load]),
+      loadCachedData: () => startAll([lastNight.load, uploadedDay.load]),
       resetSleepStore,
     },
   };
