@@ -42,11 +42,13 @@ function define(
     const own = answers[name];
     return typeof own === 'function' ? own.apply(self, given) : (own ?? null);
   }
-  const add = (name: string, property: PropertyDescriptor) =>
-    Object.defineProperty(target, name, { configurable: true, ...property });
+  // As on a phone, the packages may put their own in place of them.
+  const add = (name: string, value: unknown) =>
+    Object.defineProperty(target, name, { value, configurable: true, writable: true });
 
   for (const name of values)
-    add(name, {
+    Object.defineProperty(target, name, {
+      configurable: true,
       get() {
         return typeof answers[name] === 'function' ? answers[name].call(this) : (answers[name] ?? null);
       },
@@ -55,16 +57,12 @@ function define(
       },
     });
   for (const name of methods)
-    add(name, {
-      value(...given: unknown[]) {
-        return call(this, name, given);
-      },
+    add(name, function (this: unknown, ...given: unknown[]) {
+      return call(this, name, given);
     });
   for (const name of promised)
-    add(name, {
-      async value(...given: unknown[]) {
-        return call(this, name, given);
-      },
+    add(name, async function (this: unknown, ...given: unknown[]) {
+      return call(this, name, given);
     });
 }
 

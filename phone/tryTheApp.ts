@@ -53,11 +53,15 @@ export function tryTheApp(platform: Platform) {
     await pairing;
   });
 
-  it('goes into the background and comes back', async () => {
+  it('is rung by the watch while it is in the background, and comes back', async () => {
     phone.emit('appStateDidChange', { app_state: 'background' });
-    await phone.forward(60000);
+    // No time passes: Android holds back an app's timers there.
+    simulator.watch.ringPhone();
+    await phone.forward(0);
+    expect(phone.calls.includes('ExpoAudio.AudioPlayer.play')).toBe(true);
+    simulator.watch.ringPhone(false);
     phone.emit('appStateDidChange', { app_state: 'active' });
-    await phone.forward(3000);
+    await phone.forward(60000);
     await arriveAt('Home');
   });
 

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { system } from 'ui-kit/base';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { alarmSound } from '@/platform/alarmSound';
-import { backgroundTimer } from '@/platform/backgroundTimer';
 import { showLocalNotification } from '@/platform/localNotification';
+import { soon } from '@/platform/soon';
 import { soundAlarm } from '@/platform/soundAlarm';
 
 const TIME_BEFORE_REACTION = 2000;
@@ -15,14 +15,11 @@ function ring() {
 
 /** Lets the watch ring the phone, and silence it again. */
 export function useFoundPhone() {
-  const lastTimer = useRef<ReturnType<typeof backgroundTimer.setTimeout>>(undefined);
+  const callOffLast = useRef<() => void>(undefined);
 
   useNativeEvent('find-phone', ({ status }) => {
-    lastTimer.current = backgroundTimer.setTimeout(
-      status === '1' ? ring : alarmSound.stop,
-      TIME_BEFORE_REACTION,
-    );
+    callOffLast.current = soon(TIME_BEFORE_REACTION, status === '1' ? ring : alarmSound.stop);
   });
 
-  useEffect(() => () => backgroundTimer.clearTimeout(lastTimer.current), []);
+  useEffect(() => () => callOffLast.current?.(), []);
 }

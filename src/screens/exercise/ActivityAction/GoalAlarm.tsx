@@ -13,7 +13,8 @@ import { soundAlarm } from '@/platform/soundAlarm';
 const TITLE = 'Meta alcançada!';
 /** Milliseconds. */
 const SOUND_TIME = 3000;
-const VIBRATION = [1000, 2000];
+/** As long as the toast, by itself: in the background, where Android holds back timers, nothing would end it. */
+const VIBRATION = [1000, 2000, 1000, 1000];
 
 function isReached({ type, value }: ExerciseGoal, exercise: LiveActivitySnapshot | null) {
   if (!exercise) return false;
@@ -31,7 +32,7 @@ export function GoalAlarm() {
   const tell = useEffectEvent(() => {
     void soundAlarm();
     setTimeout(alarmSound.stop, SOUND_TIME);
-    Vibration.vibrate(VIBRATION, true);
+    Vibration.vibrate(VIBRATION);
     toastCustomSuccess({
       title: TITLE,
       buttonText: 'Entendi',
