@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { system } from 'ui-kit/base';
 import { crashReporting } from '@/platform/crashReporting';
+import { sleep } from './async';
 import { buildSettings } from './buildSettings';
 import { Storage } from './storage';
 
@@ -70,5 +71,32 @@ describe('Storage', () => {
     expect(await AsyncStorage.getAllKeys()).toEqual([]);
     Storage.forgetSecret('accessToken');
     expect(await Storage.getSecret('accessToken')).toBeNull();
+  });
+
+  it('reads back a value that is too long for one row of an Android phone, and leaves nothing of it', async () => {
+    const read = jest.mocked(AsyncStorage.getItem);
+    const readAll = read.getMockImplementation();
+    read.mockImplementation(async (key) => {
+      const bytes = Buffer.from((await readAll?.(key)) ?? '');
+      if (bytes.length > 2e6) throw new Error('Row too big to fit into CursorWindow');
+      return bytes.toString() || null;
+    });
+    const route = ['', '🚲'.repeat(1_300_000)];
+    for (const value of [route, ['short'], route, []]) {
+      Storage.persistLong('ride', value);
+      await sleep(10);
+      expect(await Storage.getLongJsonData('ride')).toEqual(value);
+    }
+    expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
+    read.mockImplementation(readAll);
+  });
+
+  it('reads a value of an earlier build, and the last of several that are written at once', async () => {
+    await Storage.storeJsonData('ride', ['old']);
+    expect(await Storage.getLongJsonData('ride')).toEqual(['old']);
+    for (const length of [900_000, 500_000, 3]) Storage.persistLong('ride', 'x'.repeat(length));
+    await sleep(10);
+    expect(await Storage.getLongJsonData('ride')).toBe('xxx');
+    expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
   });
 });

@@ -100,6 +100,50 @@ function persist(key: string, value: unknown) {
   storeJsonData(key, value).catch(() => {});
 }
 
+/** Android reads back nothing of more than 2 MB: so many characters take less, whichever they are. */
+const LONGEST_PIECE = 500_000;
+/** No JSON begins like this: the value lies in so many pieces. */
+const PIECES_MARK = /^#(\d+)$/;
+
+const pieceKeys = (key: string, text: string | null) =>
+  Array.from({ length: Number(text?.match(PIECES_MARK)?.[1] ?? 0) }, (_, index) => `${key}-${index}`);
+
+function inPieces(text: string) {
+  const pieces: string[] = [];
+  for (let start = 0, end: number; start < text.length; start = end) {
+    end = start + LONGEST_PIECE;
+    // The two halves of an emoji can only be stored together.
+    if (/[\uD800-\uDBFF]/.test(text.charAt(end - 1))) end += 1;
+    pieces.push(text.slice(start, end));
+  }
+  return pieces;
+}
+
+let longValueWritten = Promise.resolve();
+
+/** `persist` for a value that can grow long, such as a route. It is read by `getLongJsonData`. */
+function persistLong(key: string, value: unknown) {
+  const pieces = inPieces(JSON.stringify(value));
+  const head = pieces.length === 1 ? String(pieces[0]) : `#${pieces.length}`;
+  const keys = pieceKeys(key, head);
+
+  async function write() {
+    const lastKeys = pieceKeys(key, await getData(key).catch(() => null));
+    const entries = keys.map((name, index): [string, string] => [storedKey(name), String(pieces[index])]);
+    await reported(AsyncStorage.multiSet([[storedKey(key), head], ...entries]));
+    await AsyncStorage.multiRemove(lastKeys.filter((name) => !keys.includes(name)).map(storedKey));
+  }
+  // In turn, or an older value could come last.
+  longValueWritten = longValueWritten.then(write).catch(() => {});
+}
+
+async function getLongJsonData<Value>(key: string): Promise<Value | null> {
+  const text = await getData(key);
+  const keys = pieceKeys(key, text);
+  if (keys.length > 0) return JSON.parse((await Promise.all(keys.map(getData))).join(''));
+  return text === null ? null : JSON.parse(text);
+}
+
 /** Removes while nobody waits. */
 function forget(key: string) {
   removeData(key).catch(() => {});
@@ -135,6 +179,8 @@ export const Storage = {
   storeJsonData,
   getJsonData,
   persist,
+  persistLong,
+  getLongJsonData,
   forget,
   storeLoggedUser,
   removeLoggedUser,

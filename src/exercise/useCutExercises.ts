@@ -48,7 +48,7 @@ export function useCutExercises(onUploaded: () => void) {
   function change(next: CutExercise[]) {
     if (!userId) return;
     setCuts(next);
-    Storage.persist(keyOf(userId), next);
+    Storage.persistLong(keyOf(userId), next);
   }
 
   function keep(seen: LiveActivitySnapshot, videoId: string | null) {
@@ -90,7 +90,7 @@ export function useCutExercises(onUploaded: () => void) {
   useEffect(() => {
     if (!userId) return;
     let isSignedIn = true;
-    Storage.getJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
+    Storage.getLongJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
       if (Array.isArray(stored) && isSignedIn)
         setCuts((held) => [...stored.filter((cut) => cut?.body), ...held]);
     }, reportUnreadable);
