@@ -58,12 +58,11 @@ export function makeAnswers(platform: Platform) {
         Object.fromEntries(names.map((name) => [name, 'granted'])),
     },
     RNCAsyncStorage: {
-      multiGet: (keys: string[], done: Callback) =>
-        answer(
-          done,
-          null,
-          keys.map((key) => [key, stored.get(key) ?? null]),
-        ),
+      multiGet(keys: string[], done: Callback) {
+        const pairs = keys.map((key) => [key, stored.get(key) ?? null]);
+        const isTooLong = isAndroid && pairs.some(([, value]) => Number(value?.length) > 2e6);
+        answer(done, isTooLong ? [{ message: 'Row too big to fit into CursorWindow' }] : null, pairs);
+      },
       multiSet(pairs: [string, string][], done: Callback) {
         for (const [key, value] of pairs) stored.set(key, value);
         answer(done, null);
