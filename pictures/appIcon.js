@@ -6,8 +6,7 @@ const { mark } = require('./scenes/logo');
 const { rings } = require('./splash');
 const { colors } = require('./style');
 
-const clock = (scale) =>
-  `<g transform="translate(54 54) scale(${scale}) translate(-13.5 -14)" color="${colors.white}">${mark.body}
+const clock = `<g transform="translate(54 54) scale(1.85) translate(-13.5 -14)" color="${colors.white}">${mark.body}
     <path d="M13.5 14L16.6 15.8" stroke="#F2B544" stroke-width="2.4" stroke-linecap="round"/></g>`;
 
 const ground = `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#00A19C"/><stop offset="1" stop-color="#00807C"/></linearGradient>
@@ -20,9 +19,9 @@ const ADAPTIVE = { width: 108, height: 108, density: 4 };
 const PICTURES = {
   'icon/icon': [
     { width: 72, height: 72, density: 1024 / 72 },
-    `<g transform="translate(-18 -18)">${ground}${clock(1.85)}</g>`,
+    `<g transform="translate(-18 -18)">${ground}${clock}</g>`,
   ],
-  'icon/foreground': [ADAPTIVE, clock(1.85)],
+  'icon/foreground': [ADAPTIVE, clock],
   'icon/background': [ADAPTIVE, ground],
   // The first frame of the splash, which follows. Its ground is in it: Expo darkens what is half transparent.
   'icon/launch': [{ ...rings, density: 0.9 }, `<path fill="#00908C" d="M0 0h1001v1001H0z"/>${rings.body}`],
