@@ -1,7 +1,7 @@
 import type { RouteName } from '@/core/routes';
 import { EVERY_SCREEN, SCREEN_PARAMS } from '../test/everyScreen';
 import type { Platform } from './definitions';
-import { startPhone } from './Phone';
+import { startPhone } from './startPhone';
 
 /** One user's way through the app, from its installation on: each test begins where the last one ended. */
 export function tryTheApp(platform: Platform) {

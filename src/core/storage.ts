@@ -121,7 +121,10 @@ function inPieces(text: string) {
 
 let longValueWritten = Promise.resolve();
 
-/** `persist` for a value that can grow long, such as a route. It is read by `getLongJsonData`. */
+/**
+ * `persist` for a value that can grow long, such as a route. It is read by `getLongJsonData`. When it can't be written,
+ * the older one stays: it is most of the same route.
+ */
 function persistLong(key: string, value: unknown) {
   const pieces = inPieces(JSON.stringify(value));
   const head = pieces.length === 1 ? String(pieces[0]) : `#${pieces.length}`;
