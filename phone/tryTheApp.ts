@@ -1,18 +1,20 @@
 import type { RouteName } from '@/core/routes';
 import { EVERY_SCREEN, SCREEN_PARAMS } from '../test/everyScreen';
 import type { Platform } from './definitions';
-import { startPhone } from './startPhone';
+import { installApp } from './installApp';
 
 /** One user's way through the app, from its installation on: each test begins where the last one ended. */
 export function tryTheApp(platform: Platform) {
-  let phone: Awaited<ReturnType<typeof startPhone>>;
+  let start: Awaited<ReturnType<typeof installApp>>;
+  let phone: ReturnType<typeof start>;
 
   beforeAll(async () => {
     jest.useFakeTimers({
       now: Date.parse('2026-12-17T15:40:00-03:00'),
       doNotFake: ['nextTick', 'queueMicrotask'],
     });
-    phone = await startPhone(platform);
+    start = await installApp(platform);
+    phone = start();
   });
 
   afterEach(() => expect(phone.problems.splice(0)).toEqual([]));
@@ -46,10 +48,13 @@ export function tryTheApp(platform: Platform) {
     await arriveAt('Home');
   });
 
+  const showsSteps = () =>
+    phone.until("Today's steps", () => phone.names().some((name) => /^Passos: [1-9]/.test(name)));
+
   it("shows a watch's steps on the home tab", async () => {
     const pairing = simulator.watch.pair('Kova Vesk GPS');
     await phone.press('Atualizar depois');
-    await phone.until("Today's steps", () => phone.names().some((name) => /^Passos: [1-9]/.test(name)));
+    await showsSteps();
     await pairing;
   });
 
@@ -63,6 +68,14 @@ export function tryTheApp(platform: Platform) {
     phone.emit('appStateDidChange', { app_state: 'active' });
     await phone.forward(60000);
     await arriveAt('Home');
+  });
+
+  it('is ended, and starts anew as it was', async () => {
+    jest.clearAllTimers();
+    phone = start();
+    await arriveAt('Home');
+    await showsSteps();
+    await phone.until('The watch', () => phone.names().includes('Conectado'));
   });
 
   it('follows a link, and finds back', async () => {

@@ -41,6 +41,7 @@ export const workletModules = {
   WorkletsModule: {
     installTurboModule() {
       Object.defineProperty(globalThis, '__shareableGuestUnpacker', {
+        configurable: true,
         get: () => (_thread: number, shared: unknown) => shared,
         // The app would put its own here, for values that lie on the other thread.
         set() {},

@@ -1,5 +1,5 @@
 import { makeAnswers } from './answers';
-import { type Platform, readDefinitions } from './definitions';
+import { type Definitions, type Platform, readDefinitions } from './definitions';
 import { makeExpo } from './expoModules';
 import { makeNativeModules } from './nativeModules';
 import { runBundle } from './runBundle';
@@ -26,8 +26,15 @@ const METHOD = /Async$|^get[A-Z]/;
 
 const { queueMicrotask } = globalThis;
 
-/** Installs the testers' build on a phone and starts it. The app gets the test file's globals, so each has one phone. */
-export async function startPhone(platform: Platform) {
+/** Puts the testers' build on a phone, and answers what starts it. What it stores is there at the next start. */
+export async function installApp(platform: Platform) {
+  const definitions = await readDefinitions(platform);
+  const answers = makeAnswers(platform);
+  return () => startApp(platform, definitions, answers);
+}
+
+/** The app gets the test file's globals, so it runs once at a time. */
+function startApp(platform: Platform, definitions: Definitions, answers: ReturnType<typeof makeAnswers>) {
   const problems: string[] = [];
   const calls: string[] = [];
   const report = (problem: string) => void problems.push(problem);
@@ -43,8 +50,6 @@ export async function startPhone(platform: Platform) {
       },
     });
 
-  const definitions = await readDefinitions(platform);
-  const answers = makeAnswers(platform);
   const expo = makeExpo(definitions, answers.expoModules, note);
   const viewNames = new Set([...definitions.views, ...expo.viewNames]);
   const hasView = (name: string) => viewNames.has(name.replace(/^RCT/, ''));
