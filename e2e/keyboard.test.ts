@@ -43,6 +43,8 @@ describe('with the keyboard alone', () => {
       .last()
       .and(page.getByRole('tab', { selected: true }))
       .waitFor();
+    // The keys would still reach what another tab holds.
+    expect(await page.getByText('Destaques', { exact: true }).isVisible()).toBe(false);
 
     await page.evaluate(() => globalThis.simulator.open('Profile'));
     await page.getByRole('button', { name: 'Aparência' }).press('Enter');
@@ -58,4 +60,27 @@ describe('with the keyboard alone', () => {
     expect(await card.isChecked()).toBe(true);
     expect(await keyDown.evaluate((heard) => heard[0]?.defaultPrevented)).toBe(true);
   });
+});
+
+it('tells a new screen, and gives the focus back to what led on or had it before a toast', async () => {
+  const { page, forward } = await openApp();
+  const hasFocus = (role: 'heading' | 'button', name: string) =>
+    page.getByRole(role, { name }).and(page.locator(':focus')).waitFor();
+  await signIn(page, forward);
+  await page.evaluate(() => globalThis.simulator.open('Profile'));
+  await page.getByRole('button', { name: 'Definir Objetivo' }).press('Enter');
+  await hasFocus('heading', 'Definir objetivos');
+  expect(await page.title()).toBe('Definir objetivos – Orvalen Smartwatches');
+
+  await page.getByRole('button', { name: /^Passos/ }).press('Enter');
+  await page.getByRole('slider').press('ArrowUp');
+  await page.getByRole('button', { name: 'Salvar' }).press('Enter');
+  await forward(1000);
+  await page.getByRole('button', { name: 'Voltar' }).press('Enter');
+  await page.getByRole('button', { name: 'Desfazer' }).press('Enter');
+  await hasFocus('button', 'Voltar');
+  await forward(1000);
+  await page.keyboard.press('Enter');
+  await hasFocus('button', 'Definir Objetivo');
+  expect(await page.title()).toBe('Perfil – Orvalen Smartwatches');
 });

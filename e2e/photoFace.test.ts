@@ -49,7 +49,7 @@ it('makes a watch face of a photo, finds it again after a restart, and deletes i
   await (await chooser).setFiles(PHOTO);
   await untilShown('Pré-visualização');
   await page.getByRole('radio', { name: 'Embaixo, à direita' }).click();
-  await page.getByRole('radio', { name: 'Cor 9', exact: true }).click();
+  await page.getByRole('radio', { name: 'Dourado', exact: true }).first().click();
   await picture('photo-face');
   await press(page, 'Usar mostrador');
   await page.getByText('Baixando 0%').waitFor();

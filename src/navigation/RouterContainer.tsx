@@ -9,6 +9,7 @@ import { AfterSplash } from '@/screens/account/Splash/AfterSplash';
 import { useSplashContext } from '@/stores/splash';
 import { leadsIntoApp, linking } from './linking';
 import { MainRouter } from './MainRouter';
+import { useKeptFocus } from './useKeptFocus';
 import { useUndoDeadSteps } from './useUndoDeadSteps';
 import { withoutParams } from './withoutParams';
 
@@ -24,6 +25,7 @@ function Navigation() {
   const { palette } = useTheme();
   const lastRoute = useRef<string>(undefined);
   useUndoDeadSteps(navigation);
+  useKeptFocus(navigation);
 
   return (
     <NavigationContainer

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 
@@ -27,23 +27,34 @@ export function ProgressButton({
   useEffect(() => filled.set(withTiming(progress, { duration: 500 })), [progress, filled]);
   const fill = useAnimatedStyle(() => ({ width: `${filled.get()}%` }));
   return (
-    <Touchable
-      testID="button-animated"
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.button, buttonSize && styles[buttonSize], disabled && styles.disabled, style]}
-    >
-      <Animated.View style={[styles.fill, fill]} />
-      <Text
-        style={[
-          styles.label,
-          buttonSize === 'small' && styles.smallLabel,
-          buttonSize === 'medium' && styles.mediumLabel,
-        ]}
+    <>
+      {progress > 0 && (
+        <View
+          accessible
+          role="progressbar"
+          aria-label="Progresso"
+          aria-valuenow={progress}
+          style={styles.told}
+        />
+      )}
+      <Touchable
+        testID="button-animated"
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.button, buttonSize && styles[buttonSize], disabled && styles.disabled, style]}
       >
-        {label}
-      </Text>
-    </Touchable>
+        <Animated.View style={[styles.fill, fill]} />
+        <Text
+          style={[
+            styles.label,
+            buttonSize === 'small' && styles.smallLabel,
+            buttonSize === 'medium' && styles.mediumLabel,
+          ]}
+        >
+          {label}
+        </Text>
+      </Touchable>
+    </>
   );
 }
 
@@ -58,6 +69,8 @@ const progressButtonStyles = ({ palette, typography }: Theme) =>
       borderRadius: pixelToDP(75),
       backgroundColor: palette.primaryColor,
     },
+    // Only for screen readers: within the button they wouldn't hear of it.
+    told: { position: 'absolute', width: 1, height: 1 },
     small: { height: pixelToDP(46) },
     medium: { height: pixelToDP(54) },
     disabled: { opacity: 0.5 },

@@ -64,7 +64,7 @@ beforeEach(async () => {
 
 it.each<[string, PhotoFace, string[], string[]]>([
   ['a new face', NEW_FACE, [], ['file:///photo.jpg', 'file:///preview.png']],
-  ['a stored face with another clock', STORED_FACE, ['Cor 3'], ['file:///preview.png']],
+  ['a stored face with another clock', STORED_FACE, ['Bordô'], ['file:///preview.png']],
   [
     'a stored face whose clock is back as it was',
     STORED_FACE,

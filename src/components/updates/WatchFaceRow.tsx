@@ -43,7 +43,13 @@ const Space = () => <View style={styles.space} />;
 
 /** Stands where such a row is still loading. */
 export const WatchFaceRowSkeleton = () => (
-  <View testID="watch-face-row-skeleton" style={[styles.row, styles.cut]}>
+  <View
+    accessible
+    testID="watch-face-row-skeleton"
+    role="progressbar"
+    aria-label="Carregando mostradores"
+    style={[styles.row, styles.cut]}
+  >
     {[1, 2, 3, 4].map((place) => (
       <SimpleSkeleton key={place} width={88} height={88} />
     ))}

@@ -12,12 +12,20 @@ export enum ErrorModalType {
   NO_SPACE,
 }
 
-/** What the clock on a photo can be written in. */
+/** What the clock on a photo can be written in, and what a screen reader calls it. */
 // biome-ignore format: a row of colours is easier to follow
 export const AVAILABLE_COLORS = [
-  '#FFFFFF', '#000000', '#800000', '#8B4513', '#A52A2A', '#D2691E', '#B8860B', '#DAA520', '#FFD700', '#FF8C00',
-  '#FFA500', '#FF4500', '#FF0000', '#DC143C', '#FF1493', '#FF69B4', '#FFC0CB', '#FFDAB9', '#FF6347', '#DB7093',
-  '#800080', '#8B008B', '#800080', '#9932CC', '#9400D3', '#8A2BE2', '#0000FF', '#1E90FF', '#4682B4', '#87CEFA',
-  '#00FFFF', '#00CED1', '#20B2AA', '#008080', '#008B8B', '#008000', '#32CD32', '#00FF00', '#7CFC00', '#ADFF2F',
-  '#9ACD32', '#556B2F', '#BDB76B', '#F0E68C', '#FFD700', '#FFFAF0', '#F0F8FF', '#708090', '#2F4F4F',
-];
+  ['#FFFFFF', 'Branco'], ['#000000', 'Preto'], ['#800000', 'Bordô'], ['#8B4513', 'Castanho'],
+  ['#A52A2A', 'Marrom'], ['#D2691E', 'Chocolate'], ['#B8860B', 'Mostarda'], ['#DAA520', 'Ouro velho'],
+  ['#FFD700', 'Dourado'], ['#FF8C00', 'Laranja escuro'], ['#FFA500', 'Laranja'],
+  ['#FF4500', 'Laranja avermelhado'], ['#FF0000', 'Vermelho'], ['#DC143C', 'Carmesim'],
+  ['#FF1493', 'Rosa-choque'], ['#FF69B4', 'Rosa'], ['#FFC0CB', 'Rosa claro'], ['#FFDAB9', 'Pêssego'],
+  ['#FF6347', 'Tomate'], ['#DB7093', 'Rosa antigo'], ['#800080', 'Roxo'], ['#8B008B', 'Magenta escuro'],
+  ['#800080', 'Roxo'], ['#9932CC', 'Orquídea'], ['#9400D3', 'Violeta'], ['#8A2BE2', 'Azul-violeta'],
+  ['#0000FF', 'Azul'], ['#1E90FF', 'Azul vivo'], ['#4682B4', 'Azul-aço'], ['#87CEFA', 'Azul-celeste'],
+  ['#00FFFF', 'Ciano'], ['#00CED1', 'Turquesa'], ['#20B2AA', 'Verde-mar'], ['#008080', 'Azul-petróleo'],
+  ['#008B8B', 'Ciano escuro'], ['#008000', 'Verde'], ['#32CD32', 'Verde-limão'], ['#00FF00', 'Verde vivo'],
+  ['#7CFC00', 'Verde-grama'], ['#ADFF2F', 'Verde-amarelado'], ['#9ACD32', 'Verde-abacate'],
+  ['#556B2F', 'Verde-oliva'], ['#BDB76B', 'Cáqui'], ['#F0E68C', 'Amarelo claro'], ['#FFD700', 'Dourado'],
+  ['#FFFAF0', 'Marfim'], ['#F0F8FF', 'Branco azulado'], ['#708090', 'Cinza'], ['#2F4F4F', 'Cinza escuro'],
+] as const;

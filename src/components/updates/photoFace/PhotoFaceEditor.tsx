@@ -62,11 +62,11 @@ export function PhotoFaceEditor({
         />
       </Choice>
       <Choice title="Cores do horário">
-        {AVAILABLE_COLORS.map((timeColor, place) => (
+        {AVAILABLE_COLORS.map(([timeColor, name], place) => (
           <ColorSelector
             // biome-ignore lint/suspicious/noArrayIndexKey: two colours are offered twice
             key={place}
-            aria-label={`Cor ${place + 1}`}
+            aria-label={name}
             color={timeColor}
             isChosen={timeColor === face.timeColor}
             onPress={() => setFace({ ...face, timeColor })}

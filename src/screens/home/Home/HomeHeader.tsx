@@ -15,7 +15,7 @@ export function HomeHeader() {
     <View style={styles.band}>
       <BrevanoVisibleStatusBar />
       <View style={styles.row}>
-        <View accessible role="img" aria-label="Orvalen" style={styles.logo}>
+        <View accessible role="heading" aria-label="Início" style={styles.logo}>
           <general.OrvalenLogoVector
             width={pixelToDP(100)}
             height={pixelToDP(60)}

@@ -24,16 +24,24 @@ export function BrevanoTabBar({
   const styles = useStyles(tabBarStyles);
   const tabs = { state, navigation };
   return (
-    <View role="tablist" style={[styles.bar, hasHomeIndicator(deviceInfoModel) && styles.aboveHomeIndicator]}>
-      <TabItem {...tabs} IconSvg={HomeVector} screenText="Início" screenName="Home" />
-      {!isMinimalMenuMode && (
-        <>
-          <TabItem {...tabs} IconSvg={ExercisesVector} screenText="Exercícios" screenName="SelectExercises" />
-          <FloatingButtonTabItem {...quickActivity} />
-        </>
-      )}
-      <TabItem {...tabs} IconSvg={BoxVector} screenText="Histórico" screenName="ActivityHistory" />
-      <TabItem {...tabs} IconSvg={DeviceVector} screenText="Dispositivo" screenName="Device" />
+    <View style={[styles.bar, hasHomeIndicator(deviceInfoModel) && styles.aboveHomeIndicator]}>
+      <View role="tablist" style={styles.tabs}>
+        <TabItem {...tabs} IconSvg={HomeVector} screenText="Início" screenName="Home" />
+        {!isMinimalMenuMode && (
+          <>
+            <TabItem
+              {...tabs}
+              IconSvg={ExercisesVector}
+              screenText="Exercícios"
+              screenName="SelectExercises"
+            />
+            <View style={styles.gap} />
+          </>
+        )}
+        <TabItem {...tabs} IconSvg={BoxVector} screenText="Histórico" screenName="ActivityHistory" />
+        <TabItem {...tabs} IconSvg={DeviceVector} screenText="Dispositivo" screenName="Device" />
+      </View>
+      {!isMinimalMenuMode && <FloatingButtonTabItem {...quickActivity} />}
     </View>
   );
 }
@@ -42,10 +50,12 @@ const tabBarStyles = ({ palette }: Theme) =>
   StyleSheet.create({
     bar: {
       height: pixelToDP(64),
-      flexDirection: 'row',
       alignItems: 'center',
       paddingHorizontal: pixelToDP(24),
       backgroundColor: palette.background,
     },
+    tabs: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+    // The quick activity's button stands in it, which is no tab.
+    gap: { width: pixelToDP(72) },
     aboveHomeIndicator: { height: pixelToDP(80), paddingBottom: pixelToDP(16) },
   });

@@ -137,7 +137,7 @@ export function FloatingButtonTabItem({
 
 const floatingButtonStyles = ({ palette }: Theme) =>
   StyleSheet.create({
-    place: { width: pixelToDP(56), alignSelf: 'stretch', marginHorizontal: pixelToDP(8) },
+    place: { position: 'absolute', top: 0, width: pixelToDP(56), height: pixelToDP(64) },
     fan: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
     button: {
       position: 'absolute',

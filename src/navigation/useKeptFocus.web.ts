@@ -1,0 +1,58 @@
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+/** What another screen covers stays in the page, unseen. */
+const isSeen = (element: Element) => element.checkVisibility();
+
+/** Dialogs lie outside the root. */
+const findHeading = () => [...document.querySelectorAll<HTMLElement>('#root h1')].find(isSeen);
+
+/**
+ * For a browser, a new screen is no new page: its title would stay, and the focus would be lost with the button that led
+ * on. Whoever listens, or has only keys, begins at the new screen's heading, and returns to that button.
+ */
+export function useKeptFocus(navigation: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>) {
+  useEffect(() => {
+    const appName = document.title;
+    const listening = new AbortController();
+    let screen: string | undefined;
+    /** What had the focus, the last one at the end. */
+    let trail: HTMLElement[] = [];
+
+    function catchFocus() {
+      if (document.activeElement !== document.body) return;
+      const last = trail.findLast(isSeen);
+      if (last) return last.focus({ preventScroll: true });
+      const heading = findHeading();
+      if (!heading) return;
+      heading.tabIndex = -1;
+      heading.style.outline = 'none';
+      heading.focus({ preventScroll: true });
+    }
+
+    function tellScreen() {
+      const { key } = navigation.getCurrentRoute() ?? {};
+      if (key === screen) return;
+      screen = key;
+      const heading = findHeading();
+      const name = heading?.ariaLabel ?? heading?.textContent;
+      document.title = name ? `${name} – ${appName}` : appName;
+      catchFocus();
+    }
+
+    function onFocusIn({ target }: FocusEvent) {
+      if (target instanceof HTMLElement)
+        trail = [...trail.filter((element) => element.isConnected && element !== target), target];
+    }
+
+    /** Also a toast or a card may go with the button that was pressed on it. */
+    function onFocusOut({ target, relatedTarget }: FocusEvent) {
+      if (!relatedTarget) queueMicrotask(() => target instanceof Element && !isSeen(target) && catchFocus());
+    }
+
+    document.addEventListener('focusin', onFocusIn, listening);
+    document.addEventListener('focusout', onFocusOut, listening);
+    listening.signal.addEventListener('abort', navigation.addListener('state', tellScreen));
+    return () => listening.abort();
+  }, [navigation]);
+}
