@@ -107,11 +107,16 @@ function readOlderModules(roots: string[], platform: Platform) {
   );
 }
 
-const membersIn = (text: string) => ({
-  promised: namesIn(text, /\bAsyncFunction(?:<[^>]*>)?\(\s*"(\w+)"/g),
-  methods: namesIn(text, /\bFunction(?:<[^>]*>)?\(\s*"(\w+)"/g),
-  values: namesIn(text, /\b(?:Property|Constant)(?:<[^>]*>)?\(\s*"(\w+)"/g),
-});
+/** The members that a Kotlin or Swift definition names; with "Static", those of a class itself. */
+function membersIn(text: string, prefix = '') {
+  const named = (word: string) =>
+    namesIn(text, new RegExp(`\\b${prefix}${word}(?:<[^>]*>)?\\(\\s*"(\\w+)"`, 'g'));
+  return {
+    promised: named('AsyncFunction'),
+    methods: named('Function'),
+    values: named('(?:Property|Constant)'),
+  };
+}
 export type Members = ReturnType<typeof membersIn>;
 
 /** What a Kotlin or Swift file defines, if it holds one of the module classes. */
@@ -134,7 +139,11 @@ function readExpoModule(text: string, classes: string[]) {
       // It may be written as a constant.
       name: text.match(new RegExp(`\\b${name}\\b[^=\\n]*= *"(\\w+)"`))?.[1] ?? name,
       ...membersIn(own),
-      classes: inner.map(({ name, block }) => ({ name, ...membersIn(block) })),
+      classes: inner.map(({ name, block }) => ({
+        name,
+        own: membersIn(block),
+        statics: membersIn(block, 'Static'),
+      })),
       views: views.map(({ name, block }) => ({
         name,
         props: namesIn(block, /\bProp(?:<[^>]*>)?\(\s*"(\w+)"/g),

@@ -2,6 +2,10 @@ import type { Definitions, Members } from './definitions';
 
 type Answers = Record<string, unknown>;
 type Note = (call: string) => void;
+type Strict = <Owner extends object>(name: string, owner: Owner, needed: RegExp) => Owner;
+
+/** The packages also read values that only the other phone has. */
+const METHOD = /Async$|^get[A-Z]/;
 
 class EventEmitter {
   private listeners: Record<string, Set<(...values: unknown[]) => void>> = {};
@@ -67,12 +71,17 @@ function define(
 }
 
 /** What Expo puts into the app's JavaScript: its modules, with the members that their sources define. */
-export function makeExpo({ expoModules }: Definitions, answers: Record<string, Answers>, note: Note) {
+export function makeExpo(
+  { expoModules }: Definitions,
+  answers: Record<string, Answers>,
+  note: Note,
+  strict: Strict,
+) {
   const modules: Record<string, NativeModule> = {};
   for (const { name, classes, ...members } of expoModules) {
     const module = Object.assign(new NativeModule(), { __expo_module_name__: name });
     define(module, name, members, answers[name], note);
-    for (const { name: className, ...own } of classes) {
+    for (const { name: className, own, statics } of classes) {
       const owner = `${name}.${className}`;
       const Class = class extends SharedObject {
         given: unknown[];
@@ -82,9 +91,10 @@ export function makeExpo({ expoModules }: Definitions, answers: Record<string, A
         }
       };
       define(Class.prototype, owner, own, answers[owner], note);
-      Object.assign(module, { [className]: Class });
+      define(Class, owner, statics, answers[owner], note);
+      Object.assign(module, { [className]: strict(owner, Class, METHOD) });
     }
-    modules[name] = module;
+    modules[name] = strict(name, module, METHOD);
   }
   const viewNames = expoModules.flatMap(({ name, views }) =>
     views.flatMap((view) => [`ViewManagerAdapter_${name}`, `ViewManagerAdapter_${name}_${view.name}`]),
@@ -95,7 +105,7 @@ export function makeExpo({ expoModules }: Definitions, answers: Record<string, A
     NativeModule,
     SharedObject,
     SharedRef,
-    modules,
+    modules: strict("Expo's modules", modules, /./),
     uuidv4: () => '00000000-0000-4000-8000-000000000000',
     getViewConfig(moduleName: string, viewName?: string) {
       const views = expoModules.find(({ name }) => name === moduleName)?.views;

@@ -21,9 +21,6 @@ const DISPENSABLE = [
   'forceTouchAvailable',
 ];
 
-/** Expo's packages also read values that only the other phone has. */
-const METHOD = /Async$|^get[A-Z]/;
-
 const { queueMicrotask } = globalThis;
 
 /** Puts the testers' build on a phone, and answers what starts it. What it stores is there at the next start. */
@@ -35,6 +32,11 @@ export async function installApp(platform: Platform) {
 
 /** The app gets the test file's globals, so it runs once at a time. */
 function startApp(platform: Platform, definitions: Definitions, answers: ReturnType<typeof makeAnswers>) {
+  // What the last run still waits for ended with it. That sets the clock back, too.
+  const now = Date.now();
+  jest.clearAllTimers();
+  jest.setSystemTime(now);
+
   const problems: string[] = [];
   const calls: string[] = [];
   const report = (problem: string) => void problems.push(problem);
@@ -50,7 +52,7 @@ function startApp(platform: Platform, definitions: Definitions, answers: ReturnT
       },
     });
 
-  const expo = makeExpo(definitions, answers.expoModules, note);
+  const expo = makeExpo(definitions, answers.expoModules, note, strict);
   const viewNames = new Set([...definitions.views, ...expo.viewNames]);
   const hasView = (name: string) => viewNames.has(name.replace(/^RCT/, ''));
   const screen = makeScreen(report, hasView);
@@ -65,12 +67,11 @@ function startApp(platform: Platform, definitions: Definitions, answers: ReturnT
     },
     note,
   );
-  const strictly = (modules: Record<string, object>, needed?: RegExp) =>
-    Object.fromEntries(Object.entries(modules).map(([name, module]) => [name, strict(name, module, needed)]));
+  const strictModules = Object.entries(nativeModules).map(([name, methods]) => [name, strict(name, methods)]);
 
   const emitter = runBundle(platform, {
-    expo: { ...expo, modules: strict("Expo's modules", strictly(expo.modules, METHOD)) },
-    nativeModules: strict('the native modules', strictly(nativeModules)),
+    expo,
+    nativeModules: strict('the native modules', Object.fromEntries(strictModules)),
     renderer: strict('the renderer', screen.renderer),
     hasView,
     report,

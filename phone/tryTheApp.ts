@@ -71,7 +71,6 @@ export function tryTheApp(platform: Platform) {
   });
 
   it('is ended, and starts anew as it was', async () => {
-    jest.clearAllTimers();
     phone = start();
     await arriveAt('Home');
     await showsSteps();
