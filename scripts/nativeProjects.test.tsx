@@ -1,4 +1,7 @@
 import { execFileSync } from 'node:child_process';
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Splash } from '@/screens/account/Splash/Splash';
 
 type Node = { $: Record<string, string> };
 
@@ -53,4 +56,17 @@ it("takes nobody's tokens and health records to another Android", () => {
     'android:allowBackup': 'false',
     'android:dataExtractionRules': '@xml/data_extraction_rules',
   });
+});
+
+it("opens in the splash's colour, whatever the theme", () => {
+  const colorsOf = ({ resources }: { resources: { color?: (Node & { _: string })[] } }) =>
+    Object.fromEntries((resources.color ?? []).map(({ $, _ }) => [$.name, _]));
+  const day = colorsOf(android.colors);
+  const colors = [day, { ...day, ...colorsOf(android.colorsNight) }].flatMap((theme) => [
+    theme.splashscreen_background,
+    theme.activityBackground,
+  ]);
+  render(<Splash />);
+  const { backgroundColor } = StyleSheet.flatten(screen.getByRole('img').props.style);
+  expect(new Set(colors)).toEqual(new Set([backgroundColor]));
 });
