@@ -147,5 +147,5 @@ export { SportPlanCard } from './training/SportPlanCard';
 export { CustomWatchFacePreviewModal } from './updates/CustomWatchFacePreviewModal';
 export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';
 export { WatchFacePreviewModal } from './updates/WatchFacePreviewModal';
-export { WatchFaceRow, WatchFaceRowSkeleton } from './updates/WatchFaceRow';
+export { FACE_CARD_SIDES, WatchFaceRow, WatchFaceRowSkeleton } from './updates/WatchFaceRow';
 export { type TileShape, WatchFaceTile } from './updates/WatchFaceTile';

@@ -12,7 +12,7 @@ import { useUnlessSyncing } from '../leaving/useUnlessSyncing';
 import { useGalleryOnceConnected } from './useGalleryOnceConnected';
 import { WatchFacePreviewErrorModal } from './WatchFacePreviewErrorModal';
 import { WatchFacePreviewModal } from './WatchFacePreviewModal';
-import { WatchFaceRow, WatchFaceRowSkeleton } from './WatchFaceRow';
+import { FACE_CARD_SIDES, WatchFaceRow, WatchFaceRowSkeleton } from './WatchFaceRow';
 import type { TileShape } from './WatchFaceTile';
 
 type GalleryCardProps = {
@@ -77,13 +77,18 @@ const cardStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
     card: {
       gap: pixelToDP(8),
-      padding: pixelToDP(8),
-      paddingLeft: pixelToDP(16),
+      paddingTop: pixelToDP(8),
       paddingBottom: pixelToDP(16),
+      overflow: 'hidden',
       borderRadius: pixelToDP(16),
       backgroundColor: palette.surface1,
     },
-    header: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(4) },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: pixelToDP(4),
+      paddingHorizontal: FACE_CARD_SIDES,
+    },
     icon: { width: pixelToDP(18), height: pixelToDP(18) },
     title: { ...typography.h5, flex: 1 },
     // As high as the faces.

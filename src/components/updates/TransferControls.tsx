@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
@@ -6,17 +6,24 @@ import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { useDisplayGalleryContext } from '@/container';
 import { ProgressButton } from '../controls/ProgressButton';
 
-const DOWNLOAD: (Status | null)[] = [Status.STATUS_UPLOAD_START, Status.STATUS_UPLOAD_DOWNLOADING_FILE];
+const PHASES: Partial<Record<Status, string>> = {
+  [Status.STATUS_UPLOAD_START]: 'Baixando',
+  [Status.STATUS_UPLOAD_DOWNLOADING_FILE]: 'Baixando',
+  [Status.STATUS_UPLOAD_SENDING]: 'Enviando',
+};
 
 type SendButtonProps = { label: string; isSending: boolean; onPress: () => void };
 
 /** Alone in reading the percentage: with each report it is drawn again, and nothing else. */
 function SendButton({ label, isSending, onPress }: SendButtonProps) {
-  const isDownloading = useDisplayGalleryContext(({ data }) => DOWNLOAD.includes(data.loadingStatus));
+  const phase = useDisplayGalleryContext(({ data }) => data.loadingStatus && PHASES[data.loadingStatus]);
+  // Once it has ended, the dialog slides away with what it last told.
+  const [lastPhase, setLastPhase] = useState(phase);
+  if (phase && phase !== lastPhase) setLastPhase(phase);
   const percent = useDisplayGalleryContext(({ data }) => data.loadingPercent) ?? 0;
   return (
     <ProgressButton
-      label={isSending ? `${isDownloading ? 'Baixando' : 'Enviando'} ${percent}%` : label}
+      label={isSending ? `${lastPhase} ${percent}%` : label}
       progress={isSending ? percent : 0}
       onPress={() => !isSending && onPress()}
     />

@@ -13,7 +13,10 @@ export type WatchFaceRowProps = {
   onPressFace: (face: WatchFace) => void;
 };
 
-/** Faces side by side, in the order of the list. Only those that are seen, or nearly, are drawn and loaded. */
+/**
+ * Faces side by side, in the order of the list, up to the edges of their card. Only those that are seen, or nearly, are
+ * drawn and loaded.
+ */
 export const WatchFaceRow = ({ name, faces, shape, emptyShape, onPressFace }: WatchFaceRowProps) => (
   <View role="group" aria-label={name}>
     <FlatList
@@ -57,10 +60,12 @@ export const WatchFaceRowSkeleton = () => (
 );
 
 const GAP = pixelToDP(8);
+/** From the card's edge to the first face, and to the title above it. */
+export const FACE_CARD_SIDES = pixelToDP(12);
 
 const styles = StyleSheet.create({
-  faces: { alignItems: 'center' },
+  faces: { alignItems: 'center', paddingHorizontal: FACE_CARD_SIDES },
   space: { width: GAP },
-  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  row: { flexDirection: 'row', alignItems: 'center', gap: GAP, paddingHorizontal: FACE_CARD_SIDES },
   cut: { overflow: 'hidden' },
 });

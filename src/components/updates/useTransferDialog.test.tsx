@@ -101,3 +101,12 @@ it.each<[string, () => unknown, string[]]>([
   expect(screen.getByText('Enviar')).toBeOnTheScreen();
   expect(drawnRow).not.toHaveBeenCalled();
 });
+
+it('still calls a failed download a download while the dialog slides away', async () => {
+  const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, () => useDisplayGalleryContext(actionsOf));
+  await app.show(<TransferControls label="Enviar" isSending onPress={() => {}} />);
+  watch.failNextTransfer('download');
+  await act(async () => app.now().setGalleryWatchFace(FACE));
+  await passInSteps(12 * SECOND);
+  expect(screen.getByText(/^Baixando/)).toBeOnTheScreen();
+});

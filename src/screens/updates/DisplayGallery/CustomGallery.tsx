@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { WatchFaceTile } from '@/components';
+import { FACE_CARD_SIDES, WatchFaceTile } from '@/components';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
 import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
@@ -57,4 +57,6 @@ export function CustomGallery({ isLoadingWatchFaces, onPressCustomWatchFace }: C
   );
 }
 
-const styles = StyleSheet.create({ slots: { alignItems: 'center', gap: pixelToDP(8) } });
+const styles = StyleSheet.create({
+  slots: { alignItems: 'center', gap: pixelToDP(8), paddingHorizontal: FACE_CARD_SIDES },
+});

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
-import { SimpleSkeleton, WatchFaceRow, WatchFaceRowSkeleton } from '@/components';
+import { FACE_CARD_SIDES, SimpleSkeleton, WatchFaceRow, WatchFaceRowSkeleton } from '@/components';
 import { usePairingContext } from '@/container';
 import { ascending, type WatchFace } from '@/stores/displayGallery/faces';
 import { tileShapesOf } from './tileShapes';
@@ -68,7 +68,9 @@ export function WatchFacesSkeleton() {
   const styles = useStyles(cardStyles);
   return (
     <View style={[styles.card, styles.skeleton]}>
-      <SimpleSkeleton width={72} height={16} />
+      <View style={styles.skeletonTitle}>
+        <SimpleSkeleton width={72} height={16} />
+      </View>
       <WatchFaceRowSkeleton />
     </View>
   );
@@ -78,14 +80,15 @@ const cardStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
     card: {
       height: pixelToDP(136),
-      padding: pixelToDP(8),
-      paddingHorizontal: pixelToDP(12),
+      paddingVertical: pixelToDP(8),
+      overflow: 'hidden',
       borderRadius: pixelToDP(16),
       backgroundColor: palette.surface1,
     },
-    title: { ...typography.h5, color: palette.primaryColor },
+    title: { ...typography.h5, marginHorizontal: FACE_CARD_SIDES, color: palette.primaryColor },
     content: { flex: 1, justifyContent: 'center' },
     emptyMessage: { ...typography.text3, textAlign: 'center' },
+    skeletonTitle: { marginHorizontal: FACE_CARD_SIDES },
     // As high as a card with its margin: nothing moves when that takes its place.
     skeleton: { justifyContent: 'space-between', height: pixelToDP(132), marginBottom: pixelToDP(4) },
   });

@@ -128,7 +128,12 @@ const sheetStyles = ({ palette, typography }: Theme) =>
       backgroundColor: palette.surface1,
     },
     bottomPadding: { paddingBottom: pixelToDP(24) },
-    header: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: pixelToDP(24) },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      gap: pixelToDP(16),
+      marginHorizontal: pixelToDP(24),
+    },
     centered: { alignItems: 'center' },
     title: { flex: 1 },
     titleText: typography.h2,

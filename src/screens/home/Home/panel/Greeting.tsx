@@ -54,7 +54,7 @@ const greetingStyles = ({ palette: { fontIconBackgroundColor: color }, typograph
     texts: { flex: 1 },
     aloha: { ...typography.h3, color, fontFamily: typography.fontFamily },
     name: { ...typography.h3, color },
-    link: { flexDirection: 'row', alignItems: 'center' },
+    link: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(4) },
     linkText: { ...typography.text2, color, textDecorationLine: 'underline' },
     arrow: { width: pixelToDP(18), height: pixelToDP(18) },
   });
