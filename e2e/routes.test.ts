@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { RouteName } from '@/core/routes';
+import { ROUTES, type RouteName } from '@/core/routes';
 import { EVERY_SCREEN, SCREEN_PARAMS } from '../test/everyScreen';
 import { openApp } from './harness';
 import { openWithWatch } from './openWithWatch';
@@ -7,7 +7,7 @@ import { signIn } from './signIn';
 import { answerVideos } from './videoPlayer';
 
 /** Opens each by its name; whatever a screen writes to the console fails the test. */
-async function openAll(page: Page, routes: RouteName[]) {
+async function openAll(page: Page, routes: RouteName[], untilAnswered = async () => {}) {
   await answerVideos(page);
   await page.waitForFunction(() => globalThis.simulator?.currentRoute?.());
   for (const route of routes) {
@@ -18,8 +18,22 @@ async function openAll(page: Page, routes: RouteName[]) {
     await page.waitForFunction((name) => globalThis.simulator.currentRoute() === name, route);
     // Without a watch the introduction has buttons, but no page.
     await page.getByText(/\S/).or(page.getByRole('button')).locator('visible=true').first().waitFor();
+    await untilAnswered();
   }
 }
+
+const FILLED_BY_BACKEND: RouteName[] = [
+  ...ROUTES.HistoryChartsStack,
+  'ActivitySummary',
+  'CustomActivity',
+  'ActivityShare',
+  'SettingSpeedometer',
+  'Training',
+  'DisplayGallery',
+  'Help',
+  'NotificationCenter',
+  'ActivityHistory',
+];
 
 describe('routes', () => {
   it('opens every screen of a signed-out user by its name', async () => {
@@ -40,4 +54,24 @@ describe('routes', () => {
     const { page } = await openWithWatch();
     await openAll(page, EVERY_SCREEN.ofAWatch);
   });
+
+  it.each(['figures', 'lists'])(
+    "opens an owner's screens while the backend answers null for its %s",
+    async (empty) => {
+      const { page, forward } = await openWithWatch({ model: 'Kova Vesk GPS' });
+      await page.evaluate((kind) => {
+        const isEmpty = (value: unknown) =>
+          kind === 'lists' ? Array.isArray(value) : typeof value === 'number';
+        globalThis.simulator.backend.disturb({
+          path: '',
+          times: Number.POSITIVE_INFINITY,
+          changed: (answer) =>
+            JSON.parse(JSON.stringify(answer ?? null), (name, value) =>
+              isEmpty(value) && name !== 'id' ? null : value,
+            ),
+        });
+      }, empty);
+      await openAll(page, FILLED_BY_BACKEND, () => forward(1000));
+    },
+  );
 });

@@ -130,6 +130,12 @@ it('shows the last week of a plan whose first training comes a week after its st
   close();
 });
 
+it('lets its user end a plan that has no days', async () => {
+  const { close } = await openHub(planOf());
+  screen.getByRole('button', { name: 'Finalizar Plano' });
+  close();
+});
+
 it('gives up a watch that says nothing about the plan for a minute', async () => {
   jest.spyOn(BrevanoCore, 'syncRunningPlanWithDevice').mockReturnValue(new Promise(() => {}));
   const { close } = await openHub();
