@@ -68,6 +68,8 @@ it('tells a new screen, and gives the focus back to what led on or had it before
     page.getByRole(role, { name }).and(page.locator(':focus')).waitFor();
   await signIn(page, forward);
   await page.evaluate(() => globalThis.simulator.open('Profile'));
+  // Until then the user has a mouse.
+  await page.keyboard.press('Tab');
   await page.getByRole('button', { name: 'Definir Objetivo' }).press('Enter');
   await hasFocus('heading', 'Definir objetivos');
   expect(await page.title()).toBe('Definir objetivos – Orvalen Smartwatches');

@@ -16,7 +16,7 @@ export function useKeptFocus(navigation: NavigationContainerRefWithCurrent<React
     const appName = document.title;
     const listening = new AbortController();
     let screen: string | undefined;
-    /** What had the focus, the last one at the end. */
+    /** What the keys brought the focus to, the last one at the end: a click's would open a swiped card again. */
     let trail: HTMLElement[] = [];
 
     function catchFocus() {
@@ -41,7 +41,7 @@ export function useKeptFocus(navigation: NavigationContainerRefWithCurrent<React
     }
 
     function onFocusIn({ target }: FocusEvent) {
-      if (target instanceof HTMLElement)
+      if (target instanceof HTMLElement && target.matches(':focus-visible'))
         trail = [...trail.filter((element) => element.isConnected && element !== target), target];
     }
 
