@@ -320,9 +320,11 @@ function historyDay<Averaged extends Shape, Other extends Shape>(averaged: Avera
 const reading = { timestamp: moment, value: required(figure) } as const;
 export type Reading = Shaped<typeof reading>;
 
+const readingWithRange = { ...reading, max: measure, min: measure } as const;
+
 function averagedReading(told: unknown) {
-  const { max, min, ...own } = readAs({ ...reading, max: measure, min: measure }, told);
-  return { ...own, max: max ?? own.value, min: min ?? own.value };
+  const { timestamp, value, max = value, min = value } = readAs(readingWithRange, told);
+  return { timestamp, value, max, min };
 }
 export type AveragedReading = Shaped<typeof averagedReading>;
 

@@ -39,7 +39,7 @@ const isRecord = (shape: Shape): shape is Members => typeof shape === 'object' &
 const names = (members: Members, value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
-  (Object.keys(value).length === 0 || Object.keys(members).some((name) => name in value));
+  (Object.keys(members).some((name) => name in value) || Object.keys(value).length === 0);
 
 const hasCome = (shape: Shape, value: unknown) => (isRecord(shape) ? names(shape, value) : !isNone(value));
 
@@ -57,7 +57,9 @@ function listOf(entry: Shape, value: unknown) {
 
 function recordOf(members: Members, value: Record<string, unknown>) {
   const read: Record<string, unknown> = {};
-  for (const [name, shape] of Object.entries(members)) {
+  // A sync reads thousands: their names aren't listed anew for each.
+  for (const name in members) {
+    const shape = members[name] as Shape;
     const came = value[name];
     const member = isRecord(shape) && !names(shape, came) ? recordOf(shape, {}) : readAs(shape, came);
     if (member !== undefined) read[name] = member;
