@@ -80,6 +80,19 @@ describe('a sync', () => {
     expect((await sleep.nightOf(TODAY))?.id).toBe(HELD_BACK_ID);
   });
 
+  it('knows from its stages when a night began, where the backend tells nothing else', async () => {
+    const sleep = await openSynced();
+    const night = await sleep.nightOf(TODAY);
+    backend.disturb({
+      path: '/sleep_monitor_by_range',
+      changed: (answer) =>
+        JSON.parse(JSON.stringify(answer), (name, value) =>
+          /^sleep_|_range_model$/.test(name) && name !== 'sleep_type' ? null : value,
+        ),
+    });
+    expect(await sleep.nightOf(TODAY)).toEqual(night);
+  });
+
   it("holds today's night back also after a journey to the west", async () => {
     const sleep = await openSynced();
     travelTo('Pacific/Pago_Pago');

@@ -72,6 +72,9 @@ export function mapSleepByRageBackendToApp(answer: unknown): SleepByRange {
     ...sleep,
     chartData: sleep.chartData.map((night) => ({
       ...night,
+      // A day without a night may come without them, but its chart has an axis.
+      sleepStartTime: night.sleepStartTime || night.records[0]?.start || night.startDate,
+      sleepEndTime: night.sleepEndTime || night.records.at(-1)?.end || night.startDate,
       records: night.records.map((stage) => ({ ...stage, sleepColor: getChartTicketColor(stage.sleepType) })),
     })),
     respiratoryRateMonitorsByRangeModel: withAppNames(sleep.respiratoryRateMonitorsByRangeModel),
