@@ -55,7 +55,9 @@ export function runBundle(platform: Platform, { expo, nativeModules, renderer, h
       return true;
     },
     RN$registerCallableModule: callable.set.bind(callable),
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    // Packages look here whether their views are linked.
+    RN$LegacyInterop_UIManager_getConstants: () =>
+      new Proxy({}, { get: (_, view) => (hasView(String(view)) ? {} : undefined) }),
     RN$LegacyInterop_UIManager_getConstantsForViewManager() {},
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: hasView,
