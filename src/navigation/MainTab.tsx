@@ -2,7 +2,6 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { enableScreens } from 'react-native-screens';
 import { system, type Theme, useStyles } from 'ui-kit/base';
 import { Device } from '@/screens/device/Device/Device';
 import { ActivityHistory } from '@/screens/exercise/ActivityHistory/ActivityHistory';
@@ -10,10 +9,10 @@ import { Home } from '@/screens/home/Home/Home';
 import { SelectExercises } from '@/screens/training/SelectExercises/SelectExercises';
 import { CustomTabBar } from './CustomTabBar';
 import { FailsAlone } from './FailsAlone';
+import { hideOtherTabs } from './hideOtherTabs';
 import type { MainTabParams } from './params';
 
-// A browser would only lay the other tabs' screens underneath, where the keys still reach them.
-enableScreens();
+hideOtherTabs();
 
 const Tab = createBottomTabNavigator<MainTabParams>();
 

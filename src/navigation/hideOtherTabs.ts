@@ -1,0 +1,2 @@
+/** A phone does so by itself. */
+export function hideOtherTabs() {}
