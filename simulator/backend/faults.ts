@@ -6,6 +6,8 @@ import { state, stateKept, stateLoaded } from './state';
 export interface Fault {
   /** Only to requests whose path begins with it, as "/user/settings". */
   path?: string;
+  /** Only to requests of this kind, as "POST". */
+  method?: string;
   /** To how many of them; one when left out. */
   times?: number;
   /** The answer takes so many milliseconds longer. */
@@ -82,7 +84,9 @@ export async function suffered(
   answerOf: (request: BackendRequest) => Promise<BackendAnswer>,
 ): Promise<BackendAnswer> {
   if (controls.offline) throw new LostConnection();
-  const fault = faults.find((other) => request.path.startsWith(other.path ?? ''));
+  const fault = faults.find(
+    ({ path = '', method = request.method }) => request.path.startsWith(path) && request.method === method,
+  );
   if (!fault) return answerOf(request);
   fault.times -= 1;
   if (fault.times <= 0) faults = faults.filter((other) => other !== fault);

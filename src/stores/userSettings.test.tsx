@@ -26,6 +26,15 @@ it('adds a setting to those that were never read in this run', async () => {
   expect(await onBackend()).toMatchObject({ steps_goal: 7000, gesture_action: false });
 });
 
+it("changes nothing of what the user's other phone has set since", async () => {
+  const { getUserSettings, setScreenTimeInUserSettings } = openStore();
+  await getUserSettings();
+  await Api.WatchSettings.updateWatchSettings({ steps_goal: 9000, find_phone: false });
+  await setScreenTimeInUserSettings(20);
+  const saved = { steps_goal: 9000, find_phone: false, screen_time: 20 };
+  expect([await onBackend(), await getUserSettings()]).toEqual([saved, saved]);
+});
+
 it('saves nothing while the other settings can not be read', async () => {
   const { setGestureEnabledInUserSettings, getUserSettings } = openStore();
   backend.disturb({ path: '/user/settings', status: 500 });
@@ -43,8 +52,8 @@ it('saves nothing over settings that were answered empty', async () => {
 it('keeps every change of saves that overlap, but for the one that fails', async () => {
   const { getUserSettings, ...actions } = openStore();
   await getUserSettings();
-  backend.disturb({ path: '/user/settings', delay: 30 });
-  backend.disturb({ path: '/user/settings', status: 500 });
+  backend.disturb({ path: '/user/settings', method: 'POST', delay: 30 });
+  backend.disturb({ path: '/user/settings', method: 'POST', status: 500 });
   const outcomes = await Promise.allSettled([
     actions.setGestureEnabledInUserSettings(false),
     actions.setFindPhoneInUserSettings(false),

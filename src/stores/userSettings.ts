@@ -5,11 +5,10 @@ import type { Sedentarism } from '@/core/constants/sedentarism';
 import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
-import { forgetOwed, getOwed, owe, payOwed } from './owedChanges';
+import { type AccountRecord, forgetOwed, getOwed, owe, payOwed, writeChanges } from './owedChanges';
 import { withGoals } from './withGoals';
 
 const LOCAL_COPY = 'watchsettings';
-const AS_RECEIVED = 'watchsettings-asReceived';
 const OWED = 'watchsettings-owedToAccount';
 
 const NOTHING: UserSettings = {};
@@ -19,7 +18,7 @@ type Change = (document: UserSettings) => UserSettings;
 /** One user's document: what is done to it runs one after the other, and ends when he signs out. */
 interface Holder {
   document?: UserSettings;
-  /** What the backend answered when the document was read from it. */
+  /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
   lastTurn: Promise<unknown>;
   over?: boolean;
@@ -51,7 +50,6 @@ export function useUserSettingsData() {
 
   async function read(own: Holder) {
     if (own.document) return own.document;
-    own.received ??= await storedRecord<WireSettings>(AS_RECEIVED);
     const document = await withOwed(
       (await storedRecord<UserSettings>(LOCAL_COPY)) ?? (await fromBackend(own)),
     );
@@ -74,7 +72,6 @@ export function useUserSettingsData() {
     own.received = await WatchSettings.getWireSettings();
     console.log('WatchSettings recuperado da API');
     const document = decoded(own.received);
-    keep(own, AS_RECEIVED, own.received);
     keep(own, LOCAL_COPY, document);
     return document;
   }
@@ -83,19 +80,21 @@ export function useUserSettingsData() {
     if (!own.over) Storage.persist(key, record);
   }
 
-  /** Never begins from a document that wasn't read: the defaults of all other settings would take their place. */
-  async function change(own: Holder, changed: Change) {
-    await write(own, changed(await read(own)));
-    // It went along.
-    if (!own.over) forgetOwed(OWED);
-  }
-
-  async function write(own: Holder, document: UserSettings) {
-    await WatchSettings.updateWatchSettings(document, own.received);
-    // Only now: a refused change in the local copy would come back with the next sync.
-    own.document = document;
-    keep(own, LOCAL_COPY, document);
-  }
+  /** A save sends the whole document: read at that moment, or it would undo what another phone has changed since. */
+  const onAccount = (
+    own: Holder,
+    changed: Change = (document) => document,
+  ): AccountRecord<UserSettings, void> => ({
+    owedKey: OWED,
+    read: () => fromBackend(own),
+    async write(settings, owed) {
+      const document = changed(withGoals(settings, owed));
+      await WatchSettings.updateWatchSettings(document, own.received);
+      // Only now: a refused change in the local copy would come back with the next sync.
+      own.document = document;
+      keep(own, LOCAL_COPY, document);
+    },
+  });
 
   /** For what is to reach the account in any case: `payOwedUserSettings` tries until it has. */
   async function oweSettings(own: Holder, changes: UserSettings) {
@@ -103,15 +102,8 @@ export function useUserSettingsData() {
     if (own.document) own.document = withGoals(own.document, changes);
   }
 
-  const paySettings = (own: Holder) =>
-    payOwed<UserSettings, void>({
-      owedKey: OWED,
-      read: () => fromBackend(own),
-      write: (document, changes) => write(own, withGoals(document, changes)),
-    });
-
   const handleSaveUserSettings = (changed: Change): Promise<void> =>
-    inTurn((own) => change(own, changed)).catch((answer) => {
+    inTurn((own) => writeChanges(onAccount(own, changed))).catch((answer) => {
       throw titleOf(answer);
     });
 
@@ -127,7 +119,6 @@ export function useUserSettingsData() {
     holder.current = newHolder();
     setSpeedometer([]);
     Storage.forget(LOCAL_COPY);
-    Storage.forget(AS_RECEIVED);
     forgetOwed(OWED);
   }
 
@@ -180,7 +171,7 @@ export function useUserSettingsData() {
       changeGoalsInUserSettings: (goals: UserSettings) =>
         handleSaveUserSettings((document) => withGoals(document, goals)),
       oweUserSettings: (changes: UserSettings) => inTurn((own) => oweSettings(own, changes)),
-      payOwedUserSettings: () => inTurn(paySettings),
+      payOwedUserSettings: () => inTurn((own) => payOwed(onAccount(own))),
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
       setGestureEnabledInUserSettings: (enabled: boolean) => save({ gesture_action: enabled }),
       setNotDisturbInUserSettings: (enabled: boolean) => save({ do_not_disturb: enabled }),

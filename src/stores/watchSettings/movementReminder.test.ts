@@ -8,7 +8,7 @@ import { freshPhone } from '../../../test/freshPhone';
 import { startSignedIn } from '../../../test/startSignedIn';
 import { answered } from '../../../test/time';
 
-const SAVE = { path: '/user/settings' };
+const SAVE = { path: '/user/settings', method: 'POST' };
 
 const useStores = () => ({ user: useUserContext(), movement: useMovementReminderContext() });
 

@@ -39,7 +39,7 @@ const ACCOUNT = ['nina@orvalen.example', 'segredo123'] as const;
 const NINA: LoggedUser = { id: 'nina', name: 'Nina', email: ACCOUNT[0], gender: 'Outro', birthday: null };
 
 const REFUSAL = 'Serviço indisponível no momento.';
-const SAVE = { path: '/user/settings' };
+const SAVE = { path: '/user/settings', method: 'POST' };
 
 /** Lets backend and watch answer; tells of each operation "done", or the reason with which it failed. */
 async function outcomesOf(...operations: (() => unknown)[]) {
