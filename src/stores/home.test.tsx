@@ -6,6 +6,7 @@ import { useHomeContext } from './home';
 it.each([
   ['a list', (order: CardOrderEntry[]) => order],
   ['a record', (order: CardOrderEntry[]) => ({ ...order })],
+  ['a list with gaps', (order: CardOrderEntry[]) => [null as never, ...order]],
 ])("keeps the user's choices that come as %s, and adds the cards that they lack", async (_, asSent) => {
   const { result } = renderHook(useHomeContext, {
     wrapper: ({ children }) => (

@@ -1,3 +1,4 @@
+import { figure, readAs, required } from '@/bridge/shape';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import {
   type CardOrderEntry,
@@ -10,6 +11,15 @@ import { useUserSettingsContext } from './userSettings';
 
 const HIGHLIGHT_ORDER = 'useHomeContext-highlightCardOrder';
 const CONFIGURATION_ORDER = 'useHomeContext-configurationCardOrder';
+
+/** An order as it was stored, if it names any card. The document may hold it keyed by its positions. */
+function readOrder(stored: unknown): CardOrderEntry[] | undefined {
+  const order = readAs(
+    [{ id: required(figure), isEnabled: (value: unknown) => value !== false }],
+    Object.values(stored ?? []),
+  );
+  return order.length > 0 ? order : undefined;
+}
 
 /** An order saved by an older app lacks the newer cards: they come last, switched on. */
 function getFullHighlightCardOrder(order: CardOrderEntry[]) {
@@ -25,12 +35,12 @@ export function __useHomeData() {
   const [configurationCardOrder, setConfigurations] = useLatestState(defaultConfigurationsCardOrder);
 
   async function loadCachedHighlightCardOrder() {
-    const order = await Storage.getJsonData<CardOrderEntry[]>(HIGHLIGHT_ORDER);
+    const order = readOrder(await Storage.getJsonData(HIGHLIGHT_ORDER));
     if (order) setHighlights(order);
   }
 
   async function loadCachedConfigurationCardOrder() {
-    const order = await Storage.getJsonData<CardOrderEntry[]>(CONFIGURATION_ORDER);
+    const order = readOrder(await Storage.getJsonData(CONFIGURATION_ORDER));
     if (order) setConfigurations(order);
   }
 
@@ -47,14 +57,14 @@ export function __useHomeData() {
     if (saveToSettings) await setConfigurationsCardOrderInUserSettings(order);
   }
 
-  async function setHighlightCardOrderFromUserSettings({ highlights_card_order: order }: UserSettings) {
-    if (order) await setHighlightCardOrder(Object.values(order), false);
+  async function setHighlightCardOrderFromUserSettings(settings: UserSettings) {
+    const order = readOrder(settings.highlights_card_order);
+    if (order) await setHighlightCardOrder(order, false);
   }
 
-  async function setConfigurationCardOrderFromUserSettings({
-    configurations_card_order: order,
-  }: UserSettings) {
-    if (order) await setConfigurationCardOrder(Object.values(order), false);
+  async function setConfigurationCardOrderFromUserSettings(settings: UserSettings) {
+    const order = readOrder(settings.configurations_card_order);
+    if (order) await setConfigurationCardOrder(order, false);
   }
 
   function resetHomeStore() {
