@@ -84,6 +84,7 @@ function ToastRoom() {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, pointerEvents: 'box-none' },
-  toast: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  room: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  // No wider than what it shows: whatever lies beside it can be pressed.
+  toast: { position: 'absolute' },
 });
