@@ -56,4 +56,10 @@ describe('start', () => {
       await picture(`start-${name}`);
     },
   );
+
+  it("tells the screen in a wide window's title too", async () => {
+    const { page } = await openApp({ viewport: { width: 1280, height: 900 } });
+    await page.frameLocator('iframe').getByRole('button', { name: 'Continuar com e-mail' }).click();
+    await page.waitForFunction(() => document.title === 'Aloha! Digite seu e-mail – Orvalen Smartwatches');
+  });
 });

@@ -15,6 +15,9 @@ export function openPhoneFrame() {
   frame.onload = () => {
     frame.style.opacity = '';
     document.getElementById('root')?.remove();
+    // The app's title tells its screen.
+    const title = frame.contentDocument?.querySelector('title');
+    if (title) new MutationObserver(() => (document.title = title.text)).observe(title, { childList: true });
   };
   document.body.append(frame);
   return true;
