@@ -145,8 +145,6 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
     ['two overlapping changes', 2],
   ])('takes back %s that the backend refuses, for good', async (_, times) => {
     let app = await startWith(model, useSetting);
-    // The document is read with the first save.
-    backend.disturb(SAVE);
     backend.disturb({ ...SAVE, status: 500, delay: 100, times });
     expect(await outcomesOf(...Array(times).fill(app.now().change))).toEqual(Array(times).fill(REFUSAL));
     await expectOutcome(app.now().shown, { shown: initial });
