@@ -25,7 +25,10 @@ import { Spo2HomeCard } from './Spo2HomeCard';
 import { StepsHomeCard } from './StepsHomeCard';
 import { StressHomeCard } from './StressHomeCard';
 
-const NIGHT = { totalSleepMinutes: 425, respiratoryRateItems: [{ value: 14 }, { value: 15 }] };
+const NIGHT = {
+  totalSleepMinutes: 425,
+  respiratoryRateItems: [14, 15].map((value) => ({ date: '2026-12-17T03:00:00-03:00', value })),
+};
 
 /**
  * What the phone remembers for each card, and the card's texts between title and time: with it, without it, and, where
