@@ -101,8 +101,8 @@ async function timeStart(browser, app, slowdown) {
   return pressed - splashTime;
 }
 
-/** Prints the ratios of the app's time to the plain one's, and answers whether those of `limited` are within the limit. */
-async function compareColdStarts(browser, plain, app, limited = SLOWDOWNS) {
+/** Prints the ratios of the app's time to the plain one's, and answers whether they are within the limit. */
+async function compareColdStarts(browser, plain, app) {
   let holds = true;
   for (const slowdown of SLOWDOWNS) {
     const times = [[], []];
@@ -112,12 +112,11 @@ async function compareColdStarts(browser, plain, app, limited = SLOWDOWNS) {
         times[index].push(await timeStart(browser, one, slowdown));
     const [plainTime, appTime] = times.map(median);
     const ratio = appTime / plainTime;
-    const hasLimit = limited.includes(slowdown);
-    if (hasLimit && ratio > LIMIT) holds = false;
+    if (ratio > LIMIT) holds = false;
     console.log(
       `  ${slowdown === 1 ? 'at full speed' : `${slowdown} times slower`}: ${plain.name} ${plainTime.toFixed(0)} ms,`,
       `this app ${appTime.toFixed(0)} ms, ratio ${ratio.toFixed(2)}`,
-      hasLimit ? `(${ratio <= LIMIT ? 'at most' : 'OVER'} ${LIMIT})` : '(no limit)',
+      `(${ratio <= LIMIT ? 'at most' : 'OVER'} ${LIMIT})`,
     );
   }
   return holds;

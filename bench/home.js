@@ -61,8 +61,6 @@ async function compareHomes(browser) {
       answer: (page) =>
         page.getByRole('button', { name: 'Voltar' }).or(page.getByText('Sincronizando seus dados')),
     },
-    // Six times slower, the home tab and the simulators' work no longer fit into the splash's time.
-    [1],
   );
   plain.close();
   app.close();
