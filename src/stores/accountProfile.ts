@@ -1,4 +1,5 @@
 import { newQueue } from '@/core/async';
+import { markSession } from '@/core/backend/client';
 import { User } from '@/core/backend/User';
 import type { LoggedUser } from '@/core/loggedUser';
 import { type AccountRecord, forgetOwed, owe, payOwed, writeChanges } from './owedChanges';
@@ -10,8 +11,13 @@ const PROFILE: AccountRecord<LoggedUser, LoggedUser> = {
   write: (user, changes) => User.updateUserProfile({ ...user, ...changes }),
 };
 
-/** A write sends the whole profile: none may begin while another is on its way. */
-const inTurn = newQueue();
+const queue = newQueue();
+
+/** A write sends the whole profile: none may begin while another is on its way, nor as the next user's. */
+function inTurn<Result>(operation: () => Promise<Result>) {
+  const hasLeft = markSession();
+  return queue(() => (hasLeft() ? Promise.reject() : operation()));
+}
 
 /** The user's profile, as his account holds it. Each write answers it. */
 export const accountProfile = {
