@@ -85,7 +85,7 @@ describe('Storage', () => {
     for (const value of [route, ['short'], route, []]) {
       Storage.persistLong('ride', value);
       await sleep(10);
-      expect(await Storage.getLongJsonData('ride')).toEqual(value);
+      expect(await Storage.getJsonData('ride')).toEqual(value);
     }
     expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
     read.mockImplementation(readAll);
@@ -93,10 +93,10 @@ describe('Storage', () => {
 
   it('reads a value of an earlier build, and the last of several that are written at once', async () => {
     await Storage.storeJsonData('ride', ['old']);
-    expect(await Storage.getLongJsonData('ride')).toEqual(['old']);
+    expect(await Storage.getJsonData('ride')).toEqual(['old']);
     for (const length of [900_000, 500_000, 3]) Storage.persistLong('ride', 'x'.repeat(length));
     await sleep(10);
-    expect(await Storage.getLongJsonData('ride')).toBe('xxx');
+    expect(await Storage.getJsonData('ride')).toBe('xxx');
     expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
   });
 });

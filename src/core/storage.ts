@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { system } from 'ui-kit/base';
 import { crashReporting } from '@/platform/crashReporting';
 import { safe } from '@/platform/safe';
+import { newQueue } from './async';
 import { buildSettings } from './buildSettings';
 
 const LOGGED_USER = 'loggedUser';
@@ -89,9 +90,17 @@ async function storeJsonData(key: string, value: unknown) {
   await storeData(key, JSON.stringify(value));
 }
 
+/** No JSON begins like this: the value lies in so many pieces. */
+const PIECES_MARK = /^#(\d+)$/;
+
+const pieceKeys = (key: string, text: string | null) =>
+  Array.from({ length: Number(text?.match(PIECES_MARK)?.[1] ?? 0) }, (_, index) => `${key}-${index}`);
+
 /** The stored value, or null; fails when the stored text is no JSON. */
 async function getJsonData<Value>(key: string): Promise<Value | null> {
   const text = await getData(key);
+  const keys = pieceKeys(key, text);
+  if (keys.length > 0) return JSON.parse((await Promise.all(keys.map(getData))).join(''));
   return text === null ? null : JSON.parse(text);
 }
 
@@ -102,11 +111,6 @@ function persist(key: string, value: unknown) {
 
 /** Android reads back nothing of more than 2 MB: so many characters take less, whichever they are. */
 const LONGEST_PIECE = 500_000;
-/** No JSON begins like this: the value lies in so many pieces. */
-const PIECES_MARK = /^#(\d+)$/;
-
-const pieceKeys = (key: string, text: string | null) =>
-  Array.from({ length: Number(text?.match(PIECES_MARK)?.[1] ?? 0) }, (_, index) => `${key}-${index}`);
 
 function inPieces(text: string) {
   const pieces: string[] = [];
@@ -119,32 +123,25 @@ function inPieces(text: string) {
   return pieces;
 }
 
-let longValueWritten = Promise.resolve();
+/** An older value could come last otherwise. */
+const inTurn = newQueue();
 
 /**
- * `persist` for a value that can grow long, such as a route. It is read by `getLongJsonData`. When it can't be written,
- * the older one stays: it is most of the same route.
+ * `persist` for a value that can grow long, such as a route. When it can't be written, the older one stays: it is most
+ * of the same route.
  */
 function persistLong(key: string, value: unknown) {
   const pieces = inPieces(JSON.stringify(value));
   const head = pieces.length === 1 ? String(pieces[0]) : `#${pieces.length}`;
   const keys = pieceKeys(key, head);
 
-  async function write() {
+  async function writePieces() {
     const lastKeys = pieceKeys(key, await getData(key).catch(() => null));
     const entries = keys.map((name, index): [string, string] => [storedKey(name), String(pieces[index])]);
     await reported(AsyncStorage.multiSet([[storedKey(key), head], ...entries]));
     await AsyncStorage.multiRemove(lastKeys.filter((name) => !keys.includes(name)).map(storedKey));
   }
-  // In turn, or an older value could come last.
-  longValueWritten = longValueWritten.then(write).catch(() => {});
-}
-
-async function getLongJsonData<Value>(key: string): Promise<Value | null> {
-  const text = await getData(key);
-  const keys = pieceKeys(key, text);
-  if (keys.length > 0) return JSON.parse((await Promise.all(keys.map(getData))).join(''));
-  return text === null ? null : JSON.parse(text);
+  inTurn(writePieces).catch(() => {});
 }
 
 /** Removes while nobody waits. */
@@ -183,7 +180,6 @@ export const Storage = {
   getJsonData,
   persist,
   persistLong,
-  getLongJsonData,
   forget,
   storeLoggedUser,
   removeLoggedUser,

@@ -90,7 +90,7 @@ export function useCutExercises(onUploaded: () => void) {
   useEffect(() => {
     if (!userId) return;
     let isSignedIn = true;
-    Storage.getLongJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
+    Storage.getJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
       if (Array.isArray(stored) && isSignedIn)
         setCuts((held) => [...stored.filter((cut) => cut?.body), ...held]);
     }, reportUnreadable);

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
 import type { Sedentarism } from '@/core/constants/sedentarism';
@@ -20,17 +21,17 @@ interface Holder {
   document?: UserSettings;
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
-  lastTurn: Promise<unknown>;
+  queue: ReturnType<typeof newQueue>;
   over?: boolean;
 }
 
-const newHolder = (): Holder => ({ lastTurn: Promise.resolve() });
+const newHolder = (): Holder => ({ queue: newQueue() });
 
 const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
-async function storedRecord<Stored extends object>(key: string) {
-  const record = await Storage.getJsonData<Stored>(key).catch(() => null);
-  return record && typeof record === 'object' ? record : undefined;
+async function storedDocument() {
+  const document = await Storage.getJsonData<UserSettings>(LOCAL_COPY).catch(() => null);
+  return document && typeof document === 'object' ? document : undefined;
 }
 
 export function useUserSettingsData() {
@@ -40,19 +41,15 @@ export function useUserSettingsData() {
   /** Runs when everything asked for before has ended. */
   function inTurn<Result>(operation: (own: Holder) => Promise<Result>): Promise<Result> {
     const own = holder.current;
-    const result = own.lastTurn.then(() => {
+    return own.queue(async () => {
       if (own.over) throw undefined;
       return operation(own);
     });
-    own.lastTurn = result.catch(() => {});
-    return result;
   }
 
   async function read(own: Holder) {
     if (own.document) return own.document;
-    const document = await withOwed(
-      (await storedRecord<UserSettings>(LOCAL_COPY)) ?? (await fromBackend(own)),
-    );
+    const document = await withOwed((await storedDocument()) ?? (await fromBackend(own)));
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
     own.document = document;
@@ -60,7 +57,7 @@ export function useUserSettingsData() {
   }
 
   async function readStored(own: Holder) {
-    const document = own.document ?? (await storedRecord<UserSettings>(LOCAL_COPY));
+    const document = own.document ?? (await storedDocument());
     return own.over || !document ? undefined : withOwed(document);
   }
 
@@ -72,12 +69,12 @@ export function useUserSettingsData() {
     own.received = await WatchSettings.getWireSettings();
     console.log('WatchSettings recuperado da API');
     const document = decoded(own.received);
-    keep(own, LOCAL_COPY, document);
+    keep(own, document);
     return document;
   }
 
-  function keep(own: Holder, key: string, record: object) {
-    if (!own.over) Storage.persist(key, record);
+  function keep(own: Holder, document: UserSettings) {
+    if (!own.over) Storage.persist(LOCAL_COPY, document);
   }
 
   /** A save sends the whole document: read at that moment, or it would undo what another phone has changed since. */
@@ -92,7 +89,7 @@ export function useUserSettingsData() {
       await WatchSettings.updateWatchSettings(document, own.received);
       // Only now: a refused change in the local copy would come back with the next sync.
       own.document = document;
-      keep(own, LOCAL_COPY, document);
+      keep(own, document);
     },
   });
 
