@@ -51,6 +51,11 @@ it('lets every Android look for watches', () => {
   });
 });
 
+it("names no work in the background that the app doesn't do: Android's store wants each kind shown in a film", () => {
+  const names = permissions.map(({ $ }: Node) => $['android:name']);
+  expect(names.filter((name: string) => name.includes('FOREGROUND_SERVICE'))).toEqual([]);
+});
+
 it("takes nobody's tokens and health records to another Android", () => {
   expect(application[0].$).toMatchObject({
     'android:allowBackup': 'false',
