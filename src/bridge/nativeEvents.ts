@@ -1,7 +1,7 @@
-import type { BrevanoFirmwareUpgradeStatus, BrevanoWatchFaceTransferEventStatus } from './codes';
 import {
   activityMonitorDay,
   calorieDay,
+  firmwareUpdateStatus,
   liveActivitySnapshot,
   pedometerDay,
   planActionStatus,
@@ -9,21 +9,10 @@ import {
   scannedDevice,
   spo2Day,
   watchAlarm,
+  watchFaceTransfer,
   watchSleepRecord,
 } from './records';
-import {
-  figure,
-  measure,
-  nullable,
-  optional,
-  type Reader,
-  readAs,
-  required,
-  type Shape,
-  type Shaped,
-  text,
-  unread,
-} from './shape';
+import { figure, nullable, optional, readAs, required, type Shape, type Shaped, text, unread } from './shape';
 
 /** Everything that the native watch module reports, by name. */
 export const nativeEvents = {
@@ -112,15 +101,8 @@ const payloads = {
   'connect-state-changed': { state: required(figure) },
   'battery-status': { battery: required(text) },
   'firmware-info': { version: required(text) },
-  'firmware-status-v2': {
-    status: required(figure) as Reader<BrevanoFirmwareUpgradeStatus>,
-    /** The percentage of the phase. */
-    info: unread<number | string>,
-  },
-  'face-info': {
-    status: required(figure) as Reader<BrevanoWatchFaceTransferEventStatus>,
-    progress: measure,
-  },
+  'firmware-status-v2': firmwareUpdateStatus,
+  'face-info': watchFaceTransfer,
   /** "1" rings the phone, anything else stops it. */
   'find-phone': { status: text },
 

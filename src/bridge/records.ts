@@ -411,10 +411,18 @@ export type CustomWatchFace = {
   previewImageUrl: string;
 };
 
-/** `info` is the percentage of the phase. */
-export type FirmwareUpdateStatus = { status: BrevanoFirmwareUpgradeStatus; info?: number | string };
+export const firmwareUpdateStatus = {
+  status: required(figure) as Reader<BrevanoFirmwareUpgradeStatus>,
+  /** The percentage of the phase. */
+  info: unread<number | string>,
+} as const;
+export type FirmwareUpdateStatus = Shaped<typeof firmwareUpdateStatus>;
 
-export type WatchFaceTransfer = { status: BrevanoWatchFaceTransferEventStatus; progress?: number };
+export const watchFaceTransfer = {
+  status: required(figure) as Reader<BrevanoWatchFaceTransferEventStatus>,
+  progress: measure,
+} as const;
+export type WatchFaceTransfer = Shaped<typeof watchFaceTransfer>;
 
 // The phone
 

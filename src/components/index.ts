@@ -83,7 +83,7 @@ export { ActivityConnectionLostModal, useIsWatchAway } from './exercise/Activity
 export { ActivityErrorModal } from './exercise/ActivityErrorModal';
 export { ActivityInfo } from './exercise/ActivityInfo';
 export { ActivitySpeedometer } from './exercise/ActivitySpeedometer';
-export { COUNTDOWN_START, CountdownScreen } from './exercise/CountdownScreen';
+export { CountdownScreen } from './exercise/CountdownScreen';
 export { ExerciseCards, type ExerciseCardsProps, ExercisesMissing } from './exercise/ExerciseCards';
 export { formatActivityPace } from './exercise/formatActivityPace';
 export { GpsErrorModal } from './exercise/GpsErrorModal';
@@ -147,5 +147,5 @@ export { SportPlanCard } from './training/SportPlanCard';
 export { CustomWatchFacePreviewModal } from './updates/CustomWatchFacePreviewModal';
 export { WatchFacePreviewErrorModal } from './updates/WatchFacePreviewErrorModal';
 export { WatchFacePreviewModal } from './updates/WatchFacePreviewModal';
-export { FACE_CARD_SIDES, WatchFaceRow, WatchFaceRowSkeleton } from './updates/WatchFaceRow';
+export { WatchFaceRow, WatchFaceRowSkeleton } from './updates/WatchFaceRow';
 export { type TileShape, WatchFaceTile } from './updates/WatchFaceTile';

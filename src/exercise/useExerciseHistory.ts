@@ -6,12 +6,7 @@ import { Activity, type CustomExerciseName, type ShareBackground } from '@/core/
 import { forgetCachedRanges, useRangeCache } from '@/core/rangeCache';
 import { useTodaySnapshot } from '@/watch/useTodaySnapshot';
 import type { AppActivity } from './AppActivity';
-import {
-  type ExerciseTotals,
-  exerciseTotals,
-  exerciseTotalsShape,
-  formatMonthlyActivities,
-} from './exerciseTotals';
+import { exerciseTotals, exerciseTotalsShape, formatMonthlyActivities } from './exerciseTotals';
 import { ActivityHistoryService } from './history/ActivityHistoryService';
 
 /** How many exercises the home screen lists. */
@@ -33,7 +28,7 @@ function useNewestAnswer<Answer>(take: (answer: Answer) => void) {
 
 /** The exercises that the backend holds, and what the user says about them. */
 export function useExerciseHistory() {
-  const totals = useTodaySnapshot<ExerciseTotals>('useExerciseContext-exerciseHomeData', exerciseTotalsShape);
+  const totals = useTodaySnapshot('useExerciseContext-exerciseHomeData', exerciseTotalsShape);
   const [latestActivity, setLatestActivity] = useState<AppActivity[]>();
   const [deletedId, setDeletedId] = useState<string>();
   const [customExercicesList, setCustomExercicesList] = useState<CustomExerciseName[] | null>(null);

@@ -1,4 +1,4 @@
-import { type WatchSleep, watchSleep } from '@/bridge/records';
+import { watchSleep } from '@/bridge/records';
 import { figure } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { actionsOf } from '@/core/store';
@@ -8,8 +8,8 @@ import { useTodaySnapshot } from './useTodaySnapshot';
 
 /** Today's steps and sleep, whatever asked the watch for its history. */
 export function useTodayOnWatch() {
-  const steps = useTodaySnapshot<number>('useWatchInfoContext-pedometerData', figure);
-  const sleep = useTodaySnapshot<WatchSleep>('useWatchInfoContext-sleepData', watchSleep);
+  const steps = useTodaySnapshot('useWatchInfoContext-pedometerData', figure);
+  const sleep = useTodaySnapshot('useWatchInfoContext-sleepData', watchSleep);
   const { getLink } = usePairingContext(actionsOf);
   // What comes after a sign-out, which unpairs the watch, would be kept as the next user's.
   const isPaired = () => getLink().model !== null;

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { readAs, type Shape } from '@/bridge/shape';
+import { readAs, type Shape, type Shaped } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import type { TodaySnapshot } from '@/core/todaySnapshot';
 import { reportUnreadable } from './reportUnreadable';
 
 /** Today's value as the watch last told it, kept across restarts. */
-export function useTodaySnapshot<Value>(key: string, shape: Shape) {
+export function useTodaySnapshot<const S extends Shape>(key: string, shape: S) {
+  type Value = Shaped<S>;
   const [today, setToday] = useState<TodaySnapshot<Value> | null>(null);
 
   function receive(data: Value) {
@@ -17,9 +18,7 @@ export function useTodaySnapshot<Value>(key: string, shape: Shape) {
   /** What came from the watch in the meantime is newer. */
   async function load() {
     const stored = await Storage.getJsonData<TodaySnapshot<Value>>(key)
-      .then(
-        (snapshot) => snapshot?.data != null && { ...snapshot, data: readAs(shape, snapshot.data) as Value },
-      )
+      .then((snapshot) => snapshot?.data != null && { ...snapshot, data: readAs(shape, snapshot.data) })
       .catch(reportUnreadable);
     if (stored) setToday((held) => held ?? stored);
   }

@@ -11,7 +11,7 @@ import {
   text,
 } from '@/bridge/shape';
 
-export const apiRoutePoint = {
+const apiRoutePoint = {
   latitude: required(figure),
   longitude: required(figure),
   accuracy: figure,

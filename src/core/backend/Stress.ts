@@ -18,8 +18,6 @@ const stressLevels = {
   highStressPercentage: figure,
 } as const;
 
-export type StressLevels = Shaped<typeof stressLevels>;
-
 /** From 1 to 99; 0 where nothing was measured. */
 export const stressByRange = {
   ...stressLevels,

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { MovementReading } from '@/bridge/records';
 import { startAll } from '@/core/async';
-import { type ActivityMonitorByRange, activityMonitorByRange } from '@/core/backend/ActivityMonitor';
+import { activityMonitorByRange } from '@/core/backend/ActivityMonitor';
 import type { RangeQuery } from '@/core/backend/ranges';
 import { DEBUG } from '@/core/consoleFormats';
 import { RangeType } from '@/core/constants/history';
@@ -36,7 +36,7 @@ function useMovementGoals() {
 /** The day's movement: active calories, exercise time and hours with enough steps, against the user's goals. */
 export function useActivityMonitorHistoryData() {
   const hint = useSeenHint('useActivityMonitorContext-hasSeenAutomaticActivityMonitorTooltip');
-  const snapshot = useTodaySnapshot<ActivityMonitorByRange>(
+  const snapshot = useTodaySnapshot(
     'useActivityMonitorHistoryContext-todayActivityMonitorData',
     activityMonitorByRange,
   );

@@ -1,6 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { WatchHistoryDay } from '@/bridge/records';
-import type { Shape } from '@/bridge/shape';
+import type { Shape, Shaped } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import type { ReadingsQuery } from '@/core/backend/ranges';
 import { DEBUG } from '@/core/consoleFormats';
@@ -8,17 +8,17 @@ import { useTodaySnapshot } from '@/watch/useTodaySnapshot';
 import { useOtherValues } from './useOtherValues';
 import { useRangeHistory } from './useRangeHistory';
 
-interface ReadingKind<Averaged, Other, OtherValue, Values, Uploader extends unknown[]> {
+interface ReadingKind<Averaged, Other, OtherValue, Figures extends Shape, Uploader extends unknown[]> {
   /** What the console calls it. */
   name: string;
   /** Where the days of the last sync and today's figures outlive a restart. */
   keys: { lastSync: string; today: string };
   /** Of a period's figures. */
-  shape: Shape;
+  shape: Figures;
   readFromWatch: () => Promise<WatchHistoryDay<Averaged, Other>[]>;
   /** Also gets what `syncHistoryData` is called with. */
   upload: (days: WatchHistoryDay<Averaged, Other>[], ...uploader: Uploader) => Promise<void>;
-  getByRange: (query: ReadingsQuery<OtherValue>) => Promise<Values>;
+  getByRange: (query: ReadingsQuery<OtherValue>) => Promise<Shaped<Figures> & { chartData: object[] }>;
   /** How a reading that isn't averaged yet goes with a question. */
   otherValue: (reading: Other) => OtherValue;
 }
@@ -28,10 +28,10 @@ export function useReadingHistory<
   Averaged,
   Other,
   OtherValue,
-  Values extends { chartData: object[] },
+  const Figures extends Shape,
   Uploader extends unknown[],
->(kind: ReadingKind<Averaged, Other, OtherValue, Values, Uploader>) {
-  const snapshot = useTodaySnapshot<Values>(kind.keys.today, kind.shape);
+>(kind: ReadingKind<Averaged, Other, OtherValue, Figures, Uploader>) {
+  const snapshot = useTodaySnapshot(kind.keys.today, kind.shape);
   const otherValues = useOtherValues<Other>(kind.keys.lastSync);
   const { getAnnualHistory, ...queries } = useRangeHistory(kind.getByRange, () => {
     const readings = otherValues.get();

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { COUNTDOWN_START, CountdownScreen, type StartError, useGiveWay } from '@/components';
+import { CountdownScreen, type StartError, useGiveWay } from '@/components';
+import { COUNTDOWN_START } from '@/components/exercise/CountdownScreen';
 import { useEvaluationContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import type { ExerciseStackParams } from '@/navigation/params';

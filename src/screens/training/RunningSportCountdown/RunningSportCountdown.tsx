@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { COUNTDOWN_START, CountdownScreen, useGiveWay } from '@/components';
+import { CountdownScreen, useGiveWay } from '@/components';
+import { COUNTDOWN_START } from '@/components/exercise/CountdownScreen';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { usePlanStart } from './usePlanStart';
 

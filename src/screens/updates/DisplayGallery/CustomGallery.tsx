@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { FACE_CARD_SIDES, WatchFaceTile } from '@/components';
+import { WatchFaceTile } from '@/components';
+import { FACE_CARD_SIDES } from '@/components/updates/WatchFaceRow';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
 import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import type { PhotoFace } from '@/stores/displayGallery/faces';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
-import { FACE_CARD_SIDES, SimpleSkeleton, WatchFaceRow, WatchFaceRowSkeleton } from '@/components';
+import { SimpleSkeleton, WatchFaceRow, WatchFaceRowSkeleton } from '@/components';
+import { FACE_CARD_SIDES } from '@/components/updates/WatchFaceRow';
 import { usePairingContext } from '@/container';
 import { ascending, type WatchFace } from '@/stores/displayGallery/faces';
 import { tileShapesOf } from './tileShapes';

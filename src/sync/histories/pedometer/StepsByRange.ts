@@ -3,8 +3,6 @@ import { figure, type Shaped, text } from '@/bridge/shape';
 /** Days of a week or month, or months of a year. */
 const chartData = [{ startDate: text, value: figure }] as const;
 
-export type StepsChartEntry = Shaped<typeof chartData>[number];
-
 /** Calories are kilocalories, distances metres; means are those of a day. */
 export const stepsByRange = {
   totalSteps: figure,
