@@ -196,29 +196,35 @@ export type ExerciseStart = {
 
 export type ExerciseStop = { forceStop?: boolean };
 
-export type RoutePoint = {
-  latitude: number;
-  longitude: number;
-  accuracy: number;
-  speed: number;
-  altitude: number;
-};
+export const routePoint = {
+  latitude: required(figure),
+  longitude: required(figure),
+  accuracy: figure,
+  speed: figure,
+  altitude: figure,
+} as const;
+export type RoutePoint = Shaped<typeof routePoint>;
 
-type HeartRateZones = Record<
-  'warmUpTime' | 'fatBurningTime' | 'aerobicExerciseTime' | 'anaerobicExerciseTime' | 'extremeExerciseTime',
-  number
->;
+/** Seconds spent in each zone. */
+export const heartRateZones = {
+  warmUpTime: figure,
+  fatBurningTime: figure,
+  aerobicExerciseTime: figure,
+  anaerobicExerciseTime: figure,
+  extremeExerciseTime: figure,
+} as const;
 
 type Split = Record<
   'averageBpm' | 'distanceInKm' | 'minutesPace' | 'secondsPace' | 'secondsDuration',
   number
 >;
 
-type PlanResume = {
-  planType: PlanType;
-  activityBpmControl: number;
-  sportPlanActionsResume: { type: ActionType; time: number; actionBpmControl: number }[];
-};
+/** How an exercise of a running plan went. */
+export const planResume = {
+  planType: figure as Reader<PlanType>,
+  activityBpmControl: figure,
+  sportPlanActionsResume: [{ type: figure as Reader<ActionType>, time: figure, actionBpmControl: figure }],
+} as const;
 
 /** An exercise as the watch reports it, live or from its memory. */
 export const liveActivitySnapshot = {
@@ -236,8 +242,7 @@ export const liveActivitySnapshot = {
   maxBpm: measure,
   /** Beats per minute, one value a minute. */
   bpmList: unread<number[]>,
-  /** Seconds spent in each zone. */
-  heartRateZones: unread<HeartRateZones>,
+  heartRateZones: unread<Shaped<typeof heartRateZones>>,
   /** Whether the distance and speed by location count, not the watch's own. */
   locationEnabled: unread<boolean>,
   gpsDistanceInMeters: measure,
@@ -254,7 +259,7 @@ export const liveActivitySnapshot = {
   aerobicTrainingEffect: measure,
   recoveryTimeDate: optional(text),
   locations: unread<RoutePoint[]>,
-  sportPlan: unread<PlanResume>,
+  sportPlan: unread<Shaped<typeof planResume>>,
   // Of swimming only.
   avgFrequency: measure,
   avgSwolf: measure,
@@ -267,32 +272,34 @@ export type LiveActivitySnapshot = Shaped<typeof liveActivitySnapshot>;
 
 // Running plans
 
-export type PlanAction = {
-  actionType: ActionType;
-  timeInSeconds: number;
+const planAction = {
+  actionType: figure as Reader<ActionType>,
+  timeInSeconds: figure,
   /** The heart rate to keep to, in beats per minute. */
-  lowHeart: number;
-  highHeart: number;
-};
+  lowHeart: figure,
+  highHeart: figure,
+} as const;
 
-export type DayPlan = {
+const dayPlan = {
   /** "YYYY-MM-DD". */
-  date: string;
-  title: string;
-  distanceInMeters: number;
-  actionNumCount: number;
+  date: required(moment),
+  title: text,
+  distanceInMeters: figure,
+  actionNumCount: figure,
   /** Absent or empty on a day of rest. */
-  actionContent?: PlanAction[];
+  actionContent: optional([planAction]),
   /** The exercise recorded for that day, once there is one. */
-  exerciseId?: string;
-};
+  exerciseId: optional(text),
+} as const;
+export type DayPlan = Shaped<typeof dayPlan>;
 
-export type RunningSportPlan = {
-  plannedStartDate: string;
-  planType: PlanType;
-  dayPlanContent: DayPlan[];
-  dayNumCount: number;
-};
+export const runningSportPlan = {
+  plannedStartDate: required(moment),
+  planType: figure as Reader<PlanType>,
+  dayPlanContent: [dayPlan],
+  dayNumCount: figure,
+} as const;
+export type RunningSportPlan = Shaped<typeof runningSportPlan>;
 
 /** The action that the runner is at. */
 export const planActionStatus = {

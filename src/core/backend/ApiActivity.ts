@@ -1,23 +1,5 @@
-import type { ActionType, PlanType } from '@/bridge/codes';
-import {
-  figure,
-  measure,
-  moment,
-  nullable,
-  optional,
-  type Reader,
-  required,
-  type Shaped,
-  text,
-} from '@/bridge/shape';
-
-const apiRoutePoint = {
-  latitude: required(figure),
-  longitude: required(figure),
-  accuracy: figure,
-  speed: figure,
-  altitude: figure,
-} as const;
+import { heartRateZones, planResume, routePoint } from '@/bridge/records';
+import { figure, measure, moment, nullable, optional, type Shaped, text } from '@/bridge/shape';
 
 /** An exercise as the backend takes and answers it. */
 export const apiActivity = {
@@ -39,13 +21,7 @@ export const apiActivity = {
       max: measure,
       min: measure,
       values: optional([figure]),
-      heartRateZones: optional({
-        warmUpTime: figure,
-        fatBurningTime: figure,
-        aerobicExerciseTime: figure,
-        anaerobicExerciseTime: figure,
-        extremeExerciseTime: figure,
-      }),
+      heartRateZones: optional(heartRateZones),
     },
     steps: { total: measure },
     duration: { seconds: measure },
@@ -70,14 +46,8 @@ export const apiActivity = {
     /** Kilometres an hour. */
     speed: optional({ watchAvgSpeed: measure, gpsAvgSpeed: measure }),
     spo2: optional({ vo2Max: measure }),
-    sportPlan: optional({
-      planType: figure as Reader<PlanType>,
-      activityBpmControl: figure,
-      sportPlanActionsResume: [
-        { type: figure as Reader<ActionType>, time: figure, actionBpmControl: figure },
-      ],
-    }),
-    geolocation: optional([apiRoutePoint]),
+    sportPlan: optional(planResume),
+    geolocation: optional([routePoint]),
     swimming: optional({
       avgFrequency: measure,
       avgSwolf: measure,
