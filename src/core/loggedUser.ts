@@ -1,4 +1,5 @@
 import { dayjs } from 'ui-kit/base';
+import { measure, optional, required, type Shaped, text } from '@/bridge/shape';
 
 /** In centimetres. */
 type StepSize = { walk?: number | null; run?: number | null };
@@ -31,20 +32,22 @@ export function ageOf(birthday?: LoggedUser['birthday']) {
 /** What a watch works out calories and distances from. */
 export type BodyData = Partial<Pick<LoggedUser, 'birthday' | 'gender' | 'height' | 'weight'>>;
 
-/** The user as the backend names him. */
-export interface BackendUser {
-  id: string;
-  name?: string;
-  profile_picture?: string;
-  email: string;
-  gender?: string;
-  birthday?: string | null;
-  height?: number | null;
-  weight?: number | null;
-  step_size?: StepSize;
-  device_token?: string;
-  terms_and_policy_version?: string;
-}
+/** The user as the backend names him. Without an id it is nobody: a save would write emptiness over his profile. */
+export const backendUser = {
+  id: required(text),
+  name: optional(text),
+  profile_picture: optional(text),
+  email: text,
+  gender: optional(text),
+  birthday: optional(text),
+  height: measure,
+  weight: measure,
+  step_size: optional({ walk: measure, run: measure }),
+  device_token: optional(text),
+  terms_and_policy_version: optional(text),
+} as const;
+
+export type BackendUser = Shaped<typeof backendUser>;
 
 const GENDERS = { m: 'Masculino', f: 'Feminino', o: 'Outro' } as const;
 

@@ -44,3 +44,15 @@ it("changes nothing in the next user's profile that waited for its turn as its o
     height: undefined,
   });
 });
+
+it('writes nothing over a profile that was answered without its user', async () => {
+  const { now } = await startSignedIn('Kova Vesk', useStores);
+  const before = await answered(User.getUserInfos);
+  for (const changed of [() => undefined, () => ({})]) {
+    backend.disturb({ path: '/users/profile', changed });
+    await answered(() =>
+      expect(now().profile.actions.updateUserProfile({ weight: 70 })).rejects.toBeUndefined(),
+    );
+  }
+  expect(await answered(User.getUserInfos)).toEqual(before);
+});

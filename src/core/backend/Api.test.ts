@@ -62,6 +62,11 @@ it('moves an account to a new address with the tokens that it got on the way the
   expect(moved).toMatchObject({ email: newEmail });
 });
 
+it('takes no answer without a word about it for an address that nobody has', async () => {
+  backend.disturb({ path: '/user/exist', changed: () => ({ exist: null }) });
+  await expect(Api.Login.checkUserExists('demo@orvalen.example')).rejects.toThrow();
+});
+
 it.each([
   ['25/12/1990', '1990-12-25'],
   ['1990-12-25', '1990-12-25'],

@@ -1,19 +1,22 @@
+import { flag, required, type Shaped } from '@/bridge/shape';
 import { type AppleUser, appleSignIn } from '@/platform/appleSignIn';
 import { crashReporting } from '@/platform/crashReporting';
 import { type GoogleTokens, googleSignIn } from '@/platform/googleSignIn';
 import { SIGN_IN_CANCELLED } from '../constants/account';
 import { UserMapper } from '../loggedUser';
 import { address } from './address';
-import { record, titleOf, titleText } from './answers';
+import { bodyAs, titleOf, titleText } from './answers';
 import { apiV4, forgetToken } from './client';
-import { type SignInAnswer, signedIn } from './signedIn';
+import { signedIn } from './signedIn';
 
-export interface UserExistence {
-  exist: boolean;
+const userExistence = {
+  /** Who is known would else be sent to the registration. */
+  exist: required(flag),
   /** Whether the code that a new account was sent has been entered. */
-  email_confirmed: boolean;
-  has_credentials: boolean;
-}
+  email_confirmed: flag,
+  has_credentials: flag,
+} as const;
+export type UserExistence = Shaped<typeof userExistence>;
 
 export interface AppleUserData {
   jwt: string;
@@ -22,7 +25,7 @@ export interface AppleUserData {
 }
 
 const checkUserExists = (email: string) =>
-  apiV4.get<UserExistence>(address('/user/exist', { email })).then(record);
+  apiV4.get(address('/user/exist', { email })).then(bodyAs(userExistence));
 
 /** A sign-in that the user broke off is an answer; any other failure is reported. */
 function cancelledOrReported(name: string, isCancelled: (error: unknown) => boolean) {
@@ -62,9 +65,7 @@ export const Login = {
 
   /** A 401 means a wrong password. One that is given up stores no tokens. */
   signIn: (email: string, password: string, signal?: AbortSignal) =>
-    apiV4
-      .post<SignInAnswer>('/user/sign-in', UserMapper.fromAppToApiObject(email, password), { signal })
-      .then(signedIn),
+    apiV4.post('/user/sign-in', UserMapper.fromAppToApiObject(email, password), { signal }).then(signedIn),
 
   async signOut() {
     forgetToken();
@@ -76,16 +77,14 @@ export const Login = {
     chosenGoogleUser().catch(cancelledOrReported('googleLogin', googleSignIn.isCancellation)),
 
   googleSignIn: ({ accessToken, idToken }: GoogleTokens) =>
-    apiV4
-      .post<SignInAnswer>('/google/sign-in', { access_token: accessToken, id_token: idToken })
-      .then(signedIn, titleText),
+    apiV4.post('/google/sign-in', { access_token: accessToken, id_token: idToken }).then(signedIn, titleText),
 
   /** Nothing when Apple doesn't vouch for the user. */
   appleLogin: () => chosenAppleUser().catch(cancelledOrReported('appleLogin', appleSignIn.isCancellation)),
 
   appleSignIn: ({ jwt, appleName, email }: AppleUserData) =>
     apiV4
-      .post<SignInAnswer>('/apple/sign-in', { id_token: jwt, user: { name: appleName, email } })
+      .post('/apple/sign-in', { id_token: jwt, user: { name: appleName, email } })
       .then(signedIn, (error) => {
         console.log('[appleSignIn] error', titleOf(error));
         return titleText(error);
@@ -93,5 +92,5 @@ export const Login = {
 
   /** Signs in with the code that the user was sent; a 404 means a wrong code. */
   resetPassword: (email: string, token: string) =>
-    apiV4.post<SignInAnswer>('/user/confirmations/reset-password', { email, token }).then(signedIn),
+    apiV4.post('/user/confirmations/reset-password', { email, token }).then(signedIn),
 };

@@ -1,13 +1,14 @@
-import { type BackendUser, type LoggedUser, UserMapper } from '../loggedUser';
-import { body, failedAnswer, nothing, titleText, whole } from './answers';
+import { flag, required } from '@/bridge/shape';
+import { backendUser, type LoggedUser, UserMapper } from '../loggedUser';
+import { body, bodyAs, failedAnswer, nothing, titleText, whole } from './answers';
 import { apiV4, WITH_REFRESH_TOKEN } from './client';
-import { type SignInAnswer, signedIn } from './signedIn';
+import { signedIn } from './signedIn';
 
 export const User = {
   updateUserProfile: (user: Partial<LoggedUser>) =>
     apiV4
-      .put<{ user: BackendUser }>('/user', UserMapper.fromAppObjectToUpdateApiObject(user))
-      .then(body, failedAnswer)
+      .put('/user', UserMapper.fromAppObjectToUpdateApiObject(user))
+      .then(bodyAs({ user: backendUser }), failedAnswer)
       .then(UserMapper.fromApiToAppObject),
 
   updateUserProfilePicture: (profile_picture: string) =>
@@ -27,20 +28,20 @@ export const User = {
 
   getUserInfos: () =>
     apiV4
-      .get<BackendUser>('/users/profile')
-      .then(body, titleText)
+      .get('/users/profile')
+      .then(bodyAs(backendUser), titleText)
       .then((user) => UserMapper.fromApiToAppObject({ user })),
 
   updateUserPassword: (password: string) => apiV4.post('/user/password', { password }).then(body, titleText),
 
-  hasCredentials: () => apiV4.get<boolean>('/user/has_credentials').then(body),
+  hasCredentials: () => apiV4.get('/user/has_credentials').then(bodyAs(required(flag))),
 
   /** A 400 means that the address is taken. */
   changeUserEmail: (new_email: string) => apiV4.post('/user/change_email', { new_email }).then(nothing),
 
   /** A 404 means a wrong code. */
   changeUserEmailVerify: (token: string) =>
-    apiV4.post<SignInAnswer>('/user/change_email_verify', { token }, WITH_REFRESH_TOKEN).then(signedIn),
+    apiV4.post('/user/change_email_verify', { token }, WITH_REFRESH_TOKEN).then(signedIn),
 
   /** A 404 means a wrong code. */
   validateToken: (email: string, token: string) =>

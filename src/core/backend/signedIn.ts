@@ -1,15 +1,14 @@
 import type { AxiosResponse } from 'axios';
-import { type BackendUser, UserMapper } from '../loggedUser';
+import { readAs, required, type Shaped, text } from '@/bridge/shape';
+import { backendUser, UserMapper } from '../loggedUser';
 import { saveToken } from './client';
 
-export interface SignInAnswer {
-  user: BackendUser;
-  access_token: string;
-  refresh_token: string;
-}
+const signInAnswer = { user: backendUser, access_token: required(text), refresh_token: text } as const;
+export type SignInAnswer = Shaped<typeof signInAnswer>;
 
 /** Takes over the tokens of a user who has just signed in, and answers who it is. */
-export function signedIn({ data }: AxiosResponse<SignInAnswer>) {
-  saveToken(data.access_token, data.refresh_token, data.user.id);
-  return UserMapper.fromApiToAppObject(data);
+export function signedIn({ data }: AxiosResponse<unknown>) {
+  const answer = readAs(signInAnswer, data);
+  saveToken(answer.access_token, answer.refresh_token, answer.user.id);
+  return UserMapper.fromApiToAppObject(answer);
 }
