@@ -88,6 +88,9 @@ export function useRestoredState() {
     useContactsContext().actions.loadCachedData,
   ];
 
+  // Before the goals, which wait for the account.
+  useRestoredWatchSettings();
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each run of the app
   useEffect(() => {
     createResponseInterceptor(logout);
@@ -107,6 +110,4 @@ export function useRestoredState() {
     if (String(userId) === awaitedUserId.current) startAll(ofUser);
     awaitedUserId.current = null;
   }, [userId]);
-
-  useRestoredWatchSettings();
 }

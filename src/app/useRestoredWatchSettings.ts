@@ -21,7 +21,6 @@ import {
   useWaterReminderContext,
 } from '@/container';
 import { startAll } from '@/core/async';
-import { WatchSettings } from '@/core/backend/WatchSettings';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 
@@ -30,7 +29,7 @@ import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlig
  * Until a sync has ended they would show their defaults, and a screen would save those over the user's own.
  */
 export function useRestoredWatchSettings() {
-  const { getStoredUserSettings, withOwedSettings } = useUserSettingsContext().actions;
+  const { getStoredUserSettings, renewUserSettings } = useUserSettingsContext().actions;
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   const stores = [
     useHeartRateMonitoringContext(),
@@ -59,8 +58,7 @@ export function useRestoredWatchSettings() {
     if (!userId) return;
     const stay = new AbortController();
     async function restore() {
-      const settings =
-        (await getStoredUserSettings()) ?? (await withOwedSettings(await WatchSettings.getWatchSettings()));
+      const settings = (await getStoredUserSettings()) ?? (await renewUserSettings());
       if (!stay.signal.aborted) startAll(stores.map(({ actions }) => actions.restore.bind(null, settings)));
     }
     restore().catch(() => {});

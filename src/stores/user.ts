@@ -3,7 +3,7 @@ import { setLoadingFalseDelayed, startAll } from '@/core/async';
 import { ApiKeys } from '@/core/backend/ApiKeys';
 import { setHeaderTokens, setSessionUser } from '@/core/backend/client';
 import { type LegalVersion, Terms } from '@/core/backend/Terms';
-import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { DEFAULT_GOALS } from '@/core/constants/health';
@@ -63,7 +63,7 @@ const withDefaults = (given: GivenGoals, counts: (goal: unknown) => boolean = (g
   ) as Goals;
 
 export function useUserData() {
-  const { setGoalsInUserSettings, withOwedSettings } = useUserSettingsContext().actions;
+  const { setGoalsInUserSettings, renewUserSettings } = useUserSettingsContext().actions;
   const { lastPairedDeviceModel, pairingNumber } = usePairingContext().data;
   const { getLink } = usePairingContext().actions;
   const areSetOnWatch = checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL);
@@ -255,9 +255,8 @@ export function useUserData() {
 
   /** Here a goal of 0 counts as none. */
   const loadCachedGoals = () =>
-    whileSignedIn(
-      Promise.all([WatchSettings.getWatchSettings().then(withOwedSettings), getGoalsGivenToWatch()]),
-      ([settings, given]) => applyGoals({ ...withDefaults(settings, Boolean), ...given?.goals }),
+    whileSignedIn(Promise.all([renewUserSettings(), getGoalsGivenToWatch()]), ([settings, given]) =>
+      applyGoals({ ...withDefaults(settings, Boolean), ...given?.goals }),
     );
 
   useEffectWithCounter(

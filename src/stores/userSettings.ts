@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
@@ -37,6 +37,7 @@ async function storedDocument() {
 export function useUserSettingsData() {
   const holder = useRef(newHolder());
   const [speedometer, setSpeedometer] = useLatestState<string[]>([]);
+  const [timesSetElsewhere, setTimesSetElsewhere] = useState(0);
 
   /** Runs when everything asked for before has ended. */
   function inTurn<Result>(operation: (own: Holder) => Promise<Result>): Promise<Result> {
@@ -48,8 +49,11 @@ export function useUserSettingsData() {
   }
 
   async function read(own: Holder) {
-    if (own.document) return own.document;
-    const document = await withOwed((await storedDocument()) ?? (await fromBackend(own)));
+    return own.document ?? hold(own, (await storedDocument()) ?? (await fromBackend(own)));
+  }
+
+  async function hold(own: Holder, received: UserSettings) {
+    const document = await withOwed(received);
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
     own.document = document;
@@ -77,13 +81,28 @@ export function useUserSettingsData() {
     if (!own.over) Storage.persist(LOCAL_COPY, document);
   }
 
+  /** Notes when the user's other phone has changed something: this one's watch has yet to get that. */
+  async function fromAccount(own: Holder) {
+    const known = await readStored(own);
+    const document = await fromBackend(own);
+    const isNew = (key: string) => JSON.stringify(document[key]) !== JSON.stringify(known?.[key]);
+    if (known && Object.keys(document).some(isNew)) setTimesSetElsewhere((times) => times + 1);
+    return document;
+  }
+
+  /** As the account holds it now. The phone's copy becomes that too, or the next sync would bring the old one back. */
+  const renew = async (own: Holder) =>
+    (await readStored(own))
+      ? hold(own, await fromAccount(own))
+      : withOwed(await WatchSettings.getWatchSettings());
+
   /** A save sends the whole document: read at that moment, or it would undo what another phone has changed since. */
   const onAccount = (
     own: Holder,
     changed: Change = (document) => document,
   ): AccountRecord<UserSettings, void> => ({
     owedKey: OWED,
-    read: () => fromBackend(own),
+    read: () => fromAccount(own),
     async write(settings, owed) {
       const document = changed(withGoals(settings, owed));
       await WatchSettings.updateWatchSettings(document, own.received);
@@ -152,13 +171,14 @@ export function useUserSettingsData() {
       /** As it was when the store was last drawn; `getUserSettings` answers the newest. */
       userSettings: holder.current.document ?? NOTHING,
       speedometer,
+      /** Another one whenever the account turns out to hold what another phone has set. */
+      timesSetElsewhere,
     },
     actions: {
       getUserSettings: () => inTurn(read),
       /** What this phone remembers of the document, if anything; the backend isn't asked. */
       getStoredUserSettings: () => inTurn(readStored),
-      /** For who has asked the backend itself. */
-      withOwedSettings: withOwed,
+      renewUserSettings: () => inTurn(renew),
       resetUserSettings,
       getSpeedometer,
       patchSpeedometer,

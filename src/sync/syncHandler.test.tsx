@@ -9,6 +9,7 @@ import {
   useGestureContext,
   usePedometerHistoryContext,
   useSleepHistoryContext,
+  useUserContext,
 } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { ActivityMonitor } from '@/core/backend/ActivityMonitor';
@@ -19,11 +20,13 @@ import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { SyncStep } from '@/core/constants/sync';
+import { actionsOf } from '@/core/store';
 import { crashReporting } from '@/platform/crashReporting';
+import { useUserSettingsContext } from '@/stores/userSettings';
 import { defaultPlatesOf } from '@/stores/watchSettings/plates';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { KINDS, recordsOf, setUpPhone, startApp, UPLOADS } from '../../test/syncingApp';
-import { passInSteps, passUntil, SECOND } from '../../test/time';
+import { answered, passInSteps, passUntil, SECOND } from '../../test/time';
 import * as flags from './useFullSyncFlags';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
@@ -48,6 +51,8 @@ const useMore = () => ({
   exercise: useExerciseContext(),
   steps: usePedometerHistoryContext(),
   sleep: useSleepHistoryContext(),
+  settings: useUserSettingsContext(actionsOf),
+  stepGoal: useUserContext(({ data }) => data.todayStepGoal),
   ...useLogoutHelper(),
 });
 
@@ -188,6 +193,24 @@ describe('the settings', () => {
     await passInSteps(5 * SECOND);
     expect(await isFullSync(next)).toBe(true);
     expect(await isFullSync(next)).toBe(false);
+  });
+
+  it.each([
+    ['saves another', () => answered(() => app.more().settings.setScreenTimeInUserSettings(20))],
+    ['starts the app anew', () => restart(KOVA)],
+  ])('go in full once when their user has changed one on his other phone and %s here', async (_, meet) => {
+    await pair(KOVA);
+    expect(await isFullSync(KOVA)).toBe(true);
+    await meet();
+    expect(await isFullSync(KOVA)).toBe(false);
+    const elsewhere = { ...DOCUMENT, screen_time: 20, gesture_action: true, steps_goal: 9000 };
+    await answered(() => WatchSettings.updateWatchSettings(elsewhere));
+    await meet();
+    await passInSteps(SECOND);
+    expect(await isFullSync(KOVA)).toBe(true);
+    expect(app.more().gesture.data.gestureEnabled).toBe(true);
+    expect(app.more().stepGoal).toBe(9000);
+    expect(await isFullSync(KOVA)).toBe(false);
   });
 
   it.each([SyncStep.WATCH_SYNCED, SyncStep.SENT_API])(

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { startAll } from '@/core/async';
 import { Storage } from '@/core/storage';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
+import { useUserSettingsContext } from '@/stores/userSettings';
 import { usePairingContext } from '@/watch/pairing';
 
 function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
@@ -21,6 +22,7 @@ function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
 /** What decides whether a sync sends every setting to the watch. Until they are loaded, it does. */
 export function useFullSyncFlags() {
   const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
+  const timesSetElsewhere = useUserSettingsContext(({ data }) => data.timesSetElsewhere);
   const [hasDone, updateHasDone, loadHasDone] = useStored<boolean>(
     'hasDoneFullSyncCurrentDevice',
     true,
@@ -40,6 +42,13 @@ export function useFullSyncFlags() {
       updateDate(null);
     },
     [pairingNumber],
+  );
+
+  useEffectWithCounter(
+    (earlierRuns) => {
+      if (earlierRuns > 0) updateHasDone(false);
+    },
+    [timesSetElsewhere],
   );
 
   return {
