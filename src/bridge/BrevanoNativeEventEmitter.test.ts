@@ -37,6 +37,11 @@ it.each([
   ],
   ['activity-update-v2', { secondsDuration: 5, calories: null }, { secondsDuration: 5 }],
   ['activity-completed-v2', null, null],
+  [
+    'running-plan-activity-completed',
+    { sportPlan: { planType: 1, sportPlanActionsResume: null }, heartRateZones: { warmUpTime: null } },
+    { sportPlan: { planType: 1, sportPlanActionsResume: [] }, heartRateZones: { warmUpTime: 0 } },
+  ],
 ] as const)('reads %s without what no record can be made of', (name, told, heard) => {
   const listener = jest.fn();
   const subscription = coreEmitter.addListener(name, listener);

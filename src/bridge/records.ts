@@ -242,9 +242,9 @@ export const liveActivitySnapshot = {
   maxBpm: measure,
   /** Beats per minute, one value a minute. */
   bpmList: unread<number[]>,
-  heartRateZones: unread<Shaped<typeof heartRateZones>>,
+  heartRateZones: optional(heartRateZones),
   /** Whether the distance and speed by location count, not the watch's own. */
-  locationEnabled: unread<boolean>,
+  locationEnabled: optional(flag),
   gpsDistanceInMeters: measure,
   watchDistanceInMeters: measure,
   gpsSpeedKmH: measure,
@@ -259,7 +259,7 @@ export const liveActivitySnapshot = {
   aerobicTrainingEffect: measure,
   recoveryTimeDate: optional(text),
   locations: unread<RoutePoint[]>,
-  sportPlan: unread<Shaped<typeof planResume>>,
+  sportPlan: optional(planResume),
   // Of swimming only.
   avgFrequency: measure,
   avgSwolf: measure,

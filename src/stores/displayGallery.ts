@@ -74,7 +74,7 @@ export function __useDisplayGalleryData() {
     if (!slug) return;
     const [{ section }] = await Promise.all([WatchFaces.getGalleryWatchFaces(slug), favorites.demandIds()]);
     if (stay.isOver) return;
-    offered.current = galleryFrom(section ?? []);
+    offered.current = galleryFrom(section);
     await reloadGalleryDisplays();
   }
 

@@ -11,14 +11,14 @@ export function __useNotificationCenterData() {
   function checkIfHasNewNotifications() {
     Notifications.getNewNotifications().then(
       ({ notifications }) => {
-        if (notifications?.length) setIndicator(true);
+        if (notifications.length > 0) setIndicator(true);
       },
       () => {},
     );
   }
 
   async function getNotifications() {
-    const { notifications = [] } = await Notifications.getNotifications();
+    const { notifications } = await Notifications.getNotifications();
     setNotifications(notifications);
     return notifications;
   }

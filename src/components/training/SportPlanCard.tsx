@@ -30,7 +30,7 @@ export function SportPlanCard({ sportPlanData }: { sportPlanData: ExerciseSportP
         title={activityTitle || (TITLES[planType] ?? '')}
         summary={formatEstimatedDistance(distanceInMeters)}
         heartLabel="Controle de bpm:"
-        actions={(sportPlanActionsResume ?? []).map(({ type, time, actionBpmControl }) => ({
+        actions={sportPlanActionsResume.map(({ type, time, actionBpmControl }) => ({
           type,
           seconds: time,
           heart: `${actionBpmControl}%`,

@@ -38,7 +38,7 @@ export const isSameId = (one: unknown, other: unknown) => String(one) === String
 function sectionFrom({ watchFaces, ...section }: GallerySection): WatchFaceSection {
   const isFixed = section.name === FIXED_SECTION_NAME;
   const state = { sectionName: section.name, isFixed, isOnWatch: false, canBeDeleted: false };
-  const faces = (watchFaces ?? []).filter(({ showApp }) => isFixed || showApp);
+  const faces = watchFaces.filter(({ showApp }) => isFixed || showApp);
   return { ...section, isFixed, watchFaces: faces.map((face) => ({ ...face, ...state })) };
 }
 

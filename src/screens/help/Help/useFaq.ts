@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type FaqTheme, HelpCenter } from '@/core/backend/HelpCenter';
 
 const inOrder = (themes: FaqTheme[]) =>
-  themes.filter(({ topics }) => topics?.length).sort((one, other) => one.orderTheme - other.orderTheme);
+  themes.filter(({ topics }) => topics.length > 0).sort((one, other) => one.orderTheme - other.orderTheme);
 
 /** The themes that are asked about most, of the model with this slug. */
 export function useFaq(slug: string) {

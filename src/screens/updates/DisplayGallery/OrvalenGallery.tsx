@@ -36,7 +36,7 @@ export function OrvalenGallery({ isLoadingWatchFaces, setWatchFaceData, children
       renderItem={({ item }) => (
         <MainRow>
           <WatchFacesCard
-            sectionName={item.name ?? ''}
+            sectionName={item.name}
             watchFaces={item.watchFaces}
             onPressWatchFace={setWatchFaceData}
           />
