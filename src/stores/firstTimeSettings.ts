@@ -9,7 +9,7 @@ import { containerStore, useLatestState } from '@/core/store';
 import { PermissionResult } from '@/platform/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
-import type { Goals } from './user';
+import type { Goals } from './useUserGoals';
 
 type StepRoute = RouteOf<'FirstPairingSettings'>;
 

@@ -4,7 +4,7 @@ import { general } from '@/assetsV2/general';
 import { usePairingContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { formatMinutesToHoursMinutes } from '@/core/time';
-import type { Goals } from '@/stores/user';
+import type { Goals } from '@/stores/useUserGoals';
 import { NumberModal, type Picker } from './NumberModal';
 import type { Range } from './nearestOffered';
 

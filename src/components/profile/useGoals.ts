@@ -1,5 +1,5 @@
 import { useMovementReminderContext, useUserContext } from '@/container';
-import type { Goals } from '@/stores/user';
+import type { Goals } from '@/stores/useUserGoals';
 
 /** The six goals as the stores hold them. */
 export function useGoals(): Goals {

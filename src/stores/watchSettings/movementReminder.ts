@@ -7,8 +7,9 @@ import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constan
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { type Goals, useUserContext } from '../user';
+import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
+import type { Goals } from '../useUserGoals';
 import { calculateStepsByHour } from '../withGoals';
 import { completed, isPresent, useWatchSetting } from './useWatchSetting';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { GoalCards, useBlockBackButtonOnFocus, useGoals, useGoHome } from '@/components';
 import { useFirstTimeSettingsContext, useSyncHandlerContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import type { Goals } from '@/stores/user';
+import type { Goals } from '@/stores/useUserGoals';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { SettingsStep } from '../shared/SettingsStep';
 

@@ -4,7 +4,7 @@ import { GoalCards, SettingsScreen, useCloseScreen, useGoals, useSaveOnLeaving }
 import { hasChanges } from '@/components/saving/hasChanges';
 import { useMovementReminderContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import type { Goals } from '@/stores/user';
+import type { Goals } from '@/stores/useUserGoals';
 
 const STEPS_RANGE = { start: 100, end: 99999, step: 10 };
 
