@@ -62,7 +62,7 @@ export function lowerShield() {
 export const isShieldRaised = () => shield !== undefined;
 
 const isOnSpot = ({ x, y }: Spot, spot?: Spot) =>
-  spot !== undefined && Math.abs(x - spot.x) <= REACH && Math.abs(y - spot.y) <= REACH;
+  spot !== undefined && Math.abs(x - spot.x) < REACH && Math.abs(y - spot.y) < REACH;
 
 /** For whoever hears every touch, before what it touches does. */
 export function watchTouch(touch: Spot) {
