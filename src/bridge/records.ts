@@ -226,6 +226,16 @@ export const planResume = {
   sportPlanActionsResume: [{ type: figure as Reader<ActionType>, time: figure, actionBpmControl: figure }],
 } as const;
 
+/** What is measured of swimming only. */
+export const swimming = {
+  avgFrequency: measure,
+  avgSwolf: measure,
+  swimmingStrokeCount: measure,
+  swimmingStrokeStyle: measure,
+  tripsNumber: measure,
+  poolSize: measure,
+} as const;
+
 /** An exercise as the watch reports it, live or from its memory. */
 export const liveActivitySnapshot = {
   /** In live events only. */
@@ -260,13 +270,7 @@ export const liveActivitySnapshot = {
   recoveryTimeDate: optional(text),
   locations: unread<RoutePoint[]>,
   sportPlan: optional(planResume),
-  // Of swimming only.
-  avgFrequency: measure,
-  avgSwolf: measure,
-  swimmingStrokeCount: measure,
-  swimmingStrokeStyle: measure,
-  tripsNumber: measure,
-  poolSize: measure,
+  ...swimming,
 } as const;
 export type LiveActivitySnapshot = Shaped<typeof liveActivitySnapshot>;
 

@@ -23,17 +23,7 @@ export const alarmShape = {
 } as const;
 export type Alarm = Shaped<typeof alarmShape>;
 
-export const mapCoreReminderToAppReminder = (alarm: WatchAlarm): Alarm => ({
-  enable: alarm.enable,
-  position: alarm.position,
-  hour: alarm.hour,
-  minute: alarm.minute,
-  repeat: alarm.repeat,
-  type: alarm.type,
-  alarmName: alarm.alarmName,
-  snoozeDuration: alarm.snoozeDuration,
-  snoozeRepeat: alarm.snoozeRepeat,
-});
+export const mapCoreReminderToAppReminder = (alarm: WatchAlarm): Alarm => ({ ...alarm });
 
 export const mapAppReminderToCoreReminder = (alarm: Alarm): WatchAlarm => ({
   ...alarm,

@@ -30,7 +30,7 @@ it("changes nothing of what the user's other phone has set since", async () => {
   const { getUserSettings, setScreenTimeInUserSettings } = openStore();
   await getUserSettings();
   await Api.WatchSettings.updateWatchSettings({ steps_goal: 9000, find_phone: false });
-  await setScreenTimeInUserSettings(20);
+  await act(() => setScreenTimeInUserSettings(20));
   const saved = { steps_goal: 9000, find_phone: false, screen_time: 20 };
   expect([await onBackend(), await getUserSettings()]).toEqual([saved, saved]);
 });

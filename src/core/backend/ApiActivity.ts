@@ -1,4 +1,4 @@
-import { heartRateZones, planResume, routePoint } from '@/bridge/records';
+import { heartRateZones, planResume, routePoint, swimming } from '@/bridge/records';
 import { figure, measure, moment, nullable, optional, type Shaped, text } from '@/bridge/shape';
 
 /** An exercise as the backend takes and answers it. */
@@ -48,14 +48,7 @@ export const apiActivity = {
     spo2: optional({ vo2Max: measure }),
     sportPlan: optional(planResume),
     geolocation: optional([routePoint]),
-    swimming: optional({
-      avgFrequency: measure,
-      avgSwolf: measure,
-      swimmingStrokeCount: measure,
-      swimmingStrokeStyle: measure,
-      tripsNumber: measure,
-      poolSize: measure,
-    }),
+    swimming: optional(swimming),
   },
 } as const;
 
