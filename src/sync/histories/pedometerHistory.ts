@@ -10,12 +10,11 @@ import { PedometerHistoryService } from './pedometer/PedometerHistoryService';
 export function __usePedometerHistoryData() {
   /** Today's count at the last sync. It still grows, and the backend takes no day twice: so it only goes with queries. */
   const today = useStoredRef<StepDay>('usePedometerHistoryContext-todayValue');
-  const todayValue = today.ref;
 
   const { getWeeklyHistory, getMonthlyHistory, getAnnualHistory } = useRangeHistory(
     PedometerHistoryService.getPedometerListByRange,
-    () => todayValue.current && mapStepDayToOtherValues(todayValue.current),
-    () => todayValue.current?.countedOn,
+    () => today.ref.current && mapStepDayToOtherValues(today.ref.current),
+    () => today.ref.current?.countedOn,
   );
 
   async function syncHistoryData(userId: string) {
@@ -39,7 +38,7 @@ export function __usePedometerHistoryData() {
   }
 
   return {
-    data: { todayValue },
+    data: { todayValue: today.ref },
     actions: {
       syncHistoryData,
       getWeeklyHistory,

@@ -251,11 +251,15 @@ describe('a rating', () => {
     expect(week.chartData.slice(3, 5).map(({ rating }) => rating)).toEqual([1, undefined]);
   });
 
-  it('fails with its upload, and goes up with its night on a later day', async () => {
-    const sleep = await openSynced();
+  it('fails with its upload, and goes up with its night on a later day, past a restart too', async () => {
+    let sleep = await openSynced();
     backend.disturb({ path: '/sleep_monitor', status: 500 });
     await expect(sleep.updateSleepRatingDaily(HELD_BACK_ID, 3, TODAY)).rejects.toThrow('indisponível');
     await sleep.sync();
+    expect(await sleep.nightOf(TODAY)).toMatchObject({ id: HELD_BACK_ID, rating: 3 });
+
+    sleep = await openSleep();
+    await settled(Promise.resolve(sleep.loadCachedData()));
     expect(await sleep.nightOf(TODAY)).toMatchObject({ id: HELD_BACK_ID, rating: 3 });
 
     await pass(24 * HOUR);

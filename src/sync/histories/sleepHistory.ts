@@ -32,7 +32,7 @@ export function __useSleepHistoryData() {
   /** The last night's, once the backend has it: the watch goes on telling that night. */
   const uploadedDay = useStoredRef<string>('useSleepHistoryContext-uploadedDay');
   /** By the night's date: should its upload fail, it takes its rating up with it later. */
-  const keptRatings = useRef<Record<string, number | undefined>>({});
+  const keptRatings = useStoredRef<Record<string, number>>('useSleepHistoryContext-keptRatings');
   /** The newest rating of each day, until its sending has ended. */
   const underWay = useRef(new Map<string, { rating: number; sent: Promise<unknown> }>());
 
@@ -40,6 +40,8 @@ export function __useSleepHistoryData() {
     const night = lastNight.ref.current;
     return night && dayOf(night) !== uploadedDay.ref.current ? night : undefined;
   }
+
+  const keptRatingOf = (night?: WatchSleepRecord) => night && keptRatings.ref.current?.[night.date];
 
   const sleep = useRangeHistory(
     SleepHistoryService.getSleepByRange,
@@ -78,7 +80,7 @@ export function __useSleepHistoryData() {
       if (today) lastNight.set(today);
       const others = nights
         .filter((night) => !isToday(night))
-        .map((night) => ({ ...night, rating: keptRatings.current[night.date] }));
+        .map((night) => ({ ...night, rating: keptRatingOf(night) }));
       // A failure has been logged, and its nights go up with the next sync.
       upload(others, mapCoreSleepHistoryToApi(others)).catch(() => {});
       Logger.log(DEBUG.BgYellow, 'Sleep History Sincronizado com sucesso!');
@@ -91,7 +93,7 @@ export function __useSleepHistoryData() {
   /** Who comes back to a day sees the rating he gave, also while that is on its way. */
   async function getDailyHistory(date: dayjs.ConfigType): Promise<SleepByRange> {
     const onItsWay = underWay.current.get(dayjs(date).format('YYYY-MM-DD'))?.rating;
-    const kept = keptRatings.current[heldBack()?.date ?? ''];
+    const kept = keptRatingOf(heldBack());
     const day = await sleep.getDailyHistory(date);
     const chartData = day.chartData.map((night) => ({
       ...night,
@@ -116,7 +118,7 @@ export function __useSleepHistoryData() {
     const held = heldBack();
     // The night's day rather than today: its screen may have been open since before midnight.
     const night = sleepId === HELD_BACK_ID && held && dayjs(held.date).isSame(day, 'day') ? held : undefined;
-    if (night) keptRatings.current[night.date] = rating;
+    if (night) keptRatings.set({ ...keptRatings.ref.current, [night.date]: rating });
 
     // One after the other, or a slow rating would overwrite the change of mind that followed it.
     const sent = inThisSession(Promise.allSettled([underWay.current.get(day)?.sent]))
@@ -131,7 +133,7 @@ export function __useSleepHistoryData() {
   function resetSleepStore() {
     lastNight.reset();
     uploadedDay.reset();
-    keptRatings.current = {};
+    keptRatings.reset();
     underWay.current.clear();
     forgetCachedRanges();
   }
@@ -146,7 +148,7 @@ export function __useSleepHistoryData() {
       getWeeklyRespiratoryRateHistory: breathing.getWeeklyHistory,
       getMonthlyRespiratoryRateHistory: breathing.getMonthlyHistory,
       updateSleepRatingDaily,
-      loadCachedData: () => startAll([lastNight.load, uploadedDay.load]),
+      loadCachedData: () => startAll([lastNight.load, uploadedDay.load, keptRatings.load]),
       resetSleepStore,
     },
   };
