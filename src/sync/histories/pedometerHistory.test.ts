@@ -160,3 +160,9 @@ it('lists no days without an end', () =>
   expect(PedometerHistoryService.getHistoryBetweenDates('7', new Date())).rejects.toBe(
     'Data inicial ou final não informada',
   ));
+
+it('takes an answer without figures for a failure, not for weeks without a step', async () => {
+  const steps = await openSteps();
+  backend.disturb({ path: '/steps_monitor_by_range', changed: () => undefined });
+  await expect(settled(steps.getWeeklyHistory(LAST_WEEK))).rejects.toThrow();
+});

@@ -7,17 +7,20 @@ import { getCurrentTimezone } from '@/core/time';
 
 const inCamelCase = (name: string) => name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
 
-function renamed(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(renamed);
+function renamed(value: unknown, nameOf: (name: string) => string): unknown {
+  if (Array.isArray(value)) return value.map((entry) => renamed(entry, nameOf));
   if (value === null || typeof value !== 'object') return value;
-  return Object.fromEntries(Object.entries(value).map(([name, own]) => [inCamelCase(name), renamed(own)]));
+  return Object.fromEntries(Object.entries(value).map(([name, own]) => [nameOf(name), renamed(own, nameOf)]));
 }
 
-/** Reads the backend's figures of a period under the app's names. */
+/** Reads the backend's figures of a period under the app's names. `spelled` has those of members that it spells oddly. */
 export const byRange =
-  <const S extends Shape>(shape: S) =>
+  <const S extends Shape>(shape: S, spelled: Record<string, string> = {}) =>
   (answer: unknown) =>
-    readAs(shape, renamed(answer));
+    readAs(
+      shape,
+      renamed(answer, (name) => spelled[name] ?? inCamelCase(name)),
+    );
 
 const UNITS = {
   [RangeType.Daily]: 'day',

@@ -53,15 +53,8 @@ export const PedometerMapper = {
     })),
 };
 
-export const mapBackendPedometerHistoryByRangeToAppHistory = ({
-  previous_preiod_total_calories: previousPeriodTotalCalories,
-  previous_preiod_total_distance: previousPeriodTotalDistance,
-  mean_caloreis: meanCalories,
-  ...others
-}: Record<string, unknown>) =>
-  byRange(stepsByRange)({
-    ...others,
-    previousPeriodTotalCalories,
-    previousPeriodTotalDistance,
-    meanCalories,
-  });
+export const mapBackendPedometerHistoryByRangeToAppHistory = byRange(stepsByRange, {
+  previous_preiod_total_calories: 'previousPeriodTotalCalories',
+  previous_preiod_total_distance: 'previousPeriodTotalDistance',
+  mean_caloreis: 'meanCalories',
+});
