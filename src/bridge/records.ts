@@ -393,7 +393,6 @@ export const watchSleep = {
   /** Breaths per minute. */
   respiratoryRateItems: [{ date: moment, value: required(figure) }],
 } as const;
-export type WatchSleep = Shaped<typeof watchSleep>;
 
 export const watchSleepRecord = { date: moment, sleep: required(watchSleep) } as const;
 export type WatchSleepRecord = Shaped<typeof watchSleepRecord>;

@@ -95,7 +95,7 @@ export const oneOf =
 
 export const flag = (value: unknown) => value === true;
 
-/** As it came, for what is too long to be read every second. */
+/** As it came, for what may be a number or a text, nobody looks at, or is too long to be read every second. */
 export const unread = <Value>(value: unknown) => (value ?? undefined) as Value | undefined;
 
 /** Stays out where nothing came. */

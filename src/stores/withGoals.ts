@@ -7,10 +7,14 @@ const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
 export const calculateStepsByHour = (steps: number = DEFAULT_GOALS.STEPS, hours = DEFAULT_HOURS) =>
   Math.round(steps / hours);
 
-/** The document with these changes: the movement reminder follows the goals that it is made from. */
+/** Whether the movement reminder is made from any of these. */
+export const concernReminder = ({ steps_goal, movement_time_goal }: UserSettings) =>
+  steps_goal !== undefined || movement_time_goal !== undefined;
+
+/** The document with these changes: the movement reminder follows its goals. */
 export function withGoals(document: UserSettings, changes: UserSettings): UserSettings {
   const changed = { ...document, ...changes };
-  if (changes.steps_goal === undefined && changes.movement_time_goal === undefined) return changed;
+  if (!concernReminder(changes)) return changed;
   const reminder = { ...DEFAULT_MOVEMENT_REMINDER, ...document.movement_reminder };
   const hours = changes.movement_time_goal ?? reminder.movementTimeGoal;
   const stepPerHour = calculateStepsByHour(changed.steps_goal, hours);

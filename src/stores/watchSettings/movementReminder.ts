@@ -10,7 +10,7 @@ import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
 import type { Goals } from '../useUserGoals';
-import { calculateStepsByHour } from '../withGoals';
+import { calculateStepsByHour, concernReminder } from '../withGoals';
 import { completed, isPresent, useWatchSetting } from './useWatchSetting';
 
 const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
@@ -55,15 +55,14 @@ export function __useMovementReminderData() {
   async function saveGoals(edited: Partial<Goals>, save: (goals: Partial<Goals>) => Promise<unknown>) {
     const onWatch = (await getGoalsGivenToWatch())?.goals;
     const hours = edited.movement_time_goal ?? onWatch?.movement_time_goal;
-    const concernsReminder = edited.steps_goal !== undefined || edited.movement_time_goal !== undefined;
     // Hours that were set on the watch have never reached the document.
-    await save(concernsReminder && hours ? { ...edited, movement_time_goal: hours } : edited);
+    await save(concernReminder(edited) && hours ? { ...edited, movement_time_goal: hours } : edited);
     const settings = await getUserSettings();
     const movement_time_goal = hours ?? settings.movement_reminder?.movementTimeGoal;
     // They are saved, whether the watch answers or not: it gets them with the next sync too.
     startAll([
       () => setGoals({ ...settings, ...onWatch, ...edited, movement_time_goal }, false),
-      () => concernsReminder && setting.set(reminderIn(settings), false),
+      () => concernReminder(edited) && setting.set(reminderIn(settings), false),
     ]);
   }
 

@@ -13,7 +13,6 @@ type SignOutModalProps = { isVisible: boolean; closeCallback: () => void };
 export function SignOutModal({ isVisible, closeCallback }: SignOutModalProps) {
   const { signOut } = useAuthContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
-
   const payOwed = usePayOwed();
 
   function leave() {
