@@ -214,6 +214,24 @@ it('goes on connecting after a restart in the middle of it', async () => {
   app.close();
 });
 
+it('finds its watch again after a restart in the middle of pairing another, which never came', async () => {
+  await pass(20 * 60 * 1000);
+  let app = await startApp();
+  await act(() => watch.pair('Orvalen Kova'));
+  await act(async () => app.now().pairing.actions.pairDevice('out of reach', 'Orvalen Tarn'));
+  expect(app.now().pairing.data.pairState).not.toBe(PAIRSTATE.CONNECTED);
+  app.close();
+
+  await pass(5 * 60 * 1000);
+  app = await startApp();
+  await pass(10000);
+  expect(app.now().pairing.data).toMatchObject({
+    lastPairedDeviceModel: 'Orvalen Kova',
+    pairState: 'CONNECTED',
+  });
+  app.close();
+});
+
 describe('the settings of a user who signs in', () => {
   const DEMO = ['demo@orvalen.example', 'Orvalen2026'] as const;
 

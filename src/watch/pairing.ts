@@ -278,7 +278,10 @@ export function usePairingData() {
 
       async getLastDevice() {
         try {
-          pendingDevice.current = await storedDevice(KEYS.lastDevice);
+          const last = await storedDevice(KEYS.lastDevice);
+          // The app ended while another watch was to take the paired one's place: nobody waits for that any more.
+          const isGivenUp = last?.isNew && !pendingDevice.current?.isNew;
+          pendingDevice.current = (isGivenUp && (await storedDevice(KEYS.connectedDevice))) || last;
           return pendingDevice.current;
         } catch {
           console.log('Last device not found');
