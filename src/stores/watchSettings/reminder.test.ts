@@ -86,6 +86,7 @@ it("shows each new watch's own alarms, which are the document's for some models"
   const late = { ...ALARM, position: '1', hour: 23 };
   await answered(() => app.saveReminder([late]));
   expect(await alarmsOn(DEVICE_MODEL.TARN)).toEqual([late]);
+  expect(await localCopy()).toEqual([late]);
   expect(await alarmsOn(DEVICE_MODEL.KOVA_VESK)).toEqual([]);
   await answered(app.syncWatchData);
   expect(app.alarms()).toEqual([READ_BACK]);

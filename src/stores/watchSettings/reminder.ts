@@ -64,8 +64,11 @@ export function __useReminderData() {
 
   async function takeFromDocument() {
     const wasUnpaired = markPairing();
-    const settings = await getStoredUserSettings();
-    if (!wasUnpaired()) setting.restore(alarmsIn(settings));
+    const alarms = alarmsIn(await getStoredUserSettings());
+    if (wasUnpaired() || !alarms) return;
+    setting.restore(alarms);
+    // A restart before the first sync would show none, and a new one would be saved in their place.
+    Storage.persist(LOCAL_COPY, alarms);
   }
 
   // The last watch's alarms are not the next one's.
