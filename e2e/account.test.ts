@@ -117,11 +117,16 @@ describe('account', () => {
     await page.getByText('Código incorreto.').waitFor();
     await picture('account-wrong-code');
 
-    await failNext(page, '/user/sign-in');
+    // The code is used up, and nobody hears of it.
+    await page.evaluate(() => {
+      globalThis.simulator.backend.disturb({ path: '/user/confirmations/verify', answerLost: true });
+      globalThis.simulator.backend.disturb({ path: '/user/exist', lost: true });
+    });
     await enterSentCode(page, EMAIL);
     await press(page, 'Entendi');
-    // The code is used up by now.
-    await failNext(page, '/user/confirmations/verify');
+    await failNext(page, '/user/sign-in');
+    await goOn(page);
+    await press(page, 'Entendi');
     await failNext(page, '/awsS3');
     await goOn(page);
     await press(page, 'Entendi');

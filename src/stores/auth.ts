@@ -34,6 +34,15 @@ export function __useAuthData() {
     return Login.appleSignIn(appleSignInData);
   }
 
+  /** A code is good once. When only the answer was lost it is used up, and the address confirmed. */
+  async function validateToken(code: string) {
+    const { email } = form();
+    await User.validateToken(email, code).catch(async (failure) => {
+      const account = await Login.checkUserExists(email).catch(() => undefined);
+      if (!account?.email_confirmed) throw failure;
+    });
+  }
+
   return {
     /** A holder: the screens write into it, and nothing is drawn again for that. */
     data: { loginFlowData },
@@ -44,7 +53,7 @@ export function __useAuthData() {
       checkUserExists: () => Login.checkUserExists(form().email),
       hasCredentials: () => User.hasCredentials(),
       resetPassword: (code: string) => Login.resetPassword(form().email, code),
-      validateToken: (code: string) => User.validateToken(form().email, code),
+      validateToken,
       googleLogin: () => Login.googleLogin(),
       googleSignIn,
       appleLogin: () => Login.appleLogin(),

@@ -19,13 +19,11 @@ export function useCodeCheck(
   const { validateToken, resetPassword, signIn } = useAuthContext().actions;
   const { updateUserProfilePicture } = useProfileContext().actions;
   const { loginAfterLastUser } = useLogoutHelper();
-  // A code is good once: another try goes on with the step that failed.
-  const isCodeAccepted = useRef(false);
+  // Another try goes on with the step that failed.
   const signedInUser = useRef<LoggedUser>(undefined);
 
   async function enterNewAccount(code: string) {
-    if (!isCodeAccepted.current) await validateToken(code);
-    isCodeAccepted.current = true;
+    if (!signedInUser.current) await validateToken(code);
     signedInUser.current ??= await signIn();
     const { avatarFile } = loginFlowData.current;
     const picture = avatarFile && { profilePicture: await updateUserProfilePicture(avatarFile) };
