@@ -35,6 +35,18 @@ it("changes nothing of what the user's other phone has set since", async () => {
   expect([await onBackend(), await getUserSettings()]).toEqual([saved, saved]);
 });
 
+it("keeps the switches of apps that only the user's other phone has", async () => {
+  const { setNotificationsInUserSettings, oweUserSettings, payOwedUserSettings } = openStore();
+  const switchesOnBackend = async () => (await onBackend()).watch_notifications;
+  await Api.WatchSettings.updateWatchSettings({ watch_notifications: { CALLS: true, Telegram: false } });
+  await setNotificationsInUserSettings({ ALL_APPS: true, CALLS: true, Uber: true });
+  const both = { ALL_APPS: false, CALLS: true, Telegram: false, Uber: true };
+  expect(await switchesOnBackend()).toEqual(both);
+  await oweUserSettings({ watch_notifications: { ALL_APPS: false, CALLS: false, Uber: true } });
+  await payOwedUserSettings();
+  expect(await switchesOnBackend()).toEqual({ ...both, CALLS: false });
+});
+
 it('saves nothing while the other settings can not be read', async () => {
   const { setGestureEnabledInUserSettings, getUserSettings } = openStore();
   backend.disturb({ path: '/user/settings', status: 500 });

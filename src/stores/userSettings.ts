@@ -7,7 +7,7 @@ import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 import { type AccountRecord, forgetOwed, getOwed, owe, payOwed, writeChanges } from './owedChanges';
-import { withGoals } from './withGoals';
+import { withChanges } from './withChanges';
 
 const LOCAL_COPY = 'watchsettings';
 const OWED = 'watchsettings-owedToAccount';
@@ -67,7 +67,7 @@ export function useUserSettingsData() {
 
   /** What the account has yet to get holds on this phone already. */
   const withOwed = async (document: UserSettings) =>
-    withGoals(document, (await getOwed<UserSettings>(OWED)) ?? {});
+    withChanges(document, (await getOwed<UserSettings>(OWED)) ?? {});
 
   async function fromBackend(own: Holder) {
     own.received = await WatchSettings.getWireSettings();
@@ -104,7 +104,7 @@ export function useUserSettingsData() {
     owedKey: OWED,
     read: () => fromAccount(own),
     async write(settings, owed) {
-      const document = changed(withGoals(settings, owed));
+      const document = changed(withChanges(settings, owed));
       await WatchSettings.updateWatchSettings(document, own.received);
       // Only now: a refused change in the local copy would come back with the next sync.
       own.document = document;
@@ -115,7 +115,7 @@ export function useUserSettingsData() {
   /** For what is to reach the account in any case: `payOwedUserSettings` tries until it has. */
   async function oweSettings(own: Holder, changes: UserSettings) {
     await owe(OWED, changes);
-    if (own.document) own.document = withGoals(own.document, changes);
+    if (own.document) own.document = withChanges(own.document, changes);
   }
 
   const handleSaveUserSettings = (changed: Change): Promise<void> =>
@@ -186,7 +186,7 @@ export function useUserSettingsData() {
       setGoalsInUserSettings: save,
       /** The movement reminder follows them. */
       changeGoalsInUserSettings: (goals: UserSettings) =>
-        handleSaveUserSettings((document) => withGoals(document, goals)),
+        handleSaveUserSettings((document) => withChanges(document, goals)),
       oweUserSettings: (changes: UserSettings) => inTurn((own) => oweSettings(own, changes)),
       payOwedUserSettings: () => inTurn((own) => payOwed(onAccount(own))),
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
@@ -202,7 +202,7 @@ export function useUserSettingsData() {
       setSedentarismInUserSettings: ({ interval, repeat }: Sedentarism) =>
         save({ sedentarism_alert: { selectedItem: interval, selectedDays: repeat } }),
       setNotificationsInUserSettings: (switches: UserSettings['watch_notifications']) =>
-        save({ watch_notifications: switches }),
+        handleSaveUserSettings((document) => withChanges(document, { watch_notifications: switches })),
       setWatchSportsInUserSettings: (record: UserSettings['exercise_change']) =>
         save({ exercise_change: record }),
       setMenstrualCycleInUserSettings: (record: UserSettings['menstrual_cycle']) =>
