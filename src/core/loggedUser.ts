@@ -19,8 +19,8 @@ export interface LoggedUser {
   weight?: number | null;
   stepSize?: StepSize;
   deviceToken?: string;
-  /** Of the legal texts that the user accepted: a whole number as text. */
-  termsAndPolicyVersion?: string;
+  /** Of the legal texts that the user accepted: a whole number as text. Null for who never accepted any. */
+  termsAndPolicyVersion?: string | null;
 }
 
 /** In whole years, if the birthday is known. */
@@ -44,7 +44,8 @@ export const backendUser = {
   weight: measure,
   step_size: optional({ walk: measure, run: measure }),
   device_token: optional(text),
-  terms_and_policy_version: optional(text),
+  // Null has a meaning of its own: its user has to accept them, who is told without a version needn't.
+  terms_and_policy_version: (value: unknown) => (value === null ? null : optional(text)(value)),
 } as const;
 
 export type BackendUser = Shaped<typeof backendUser>;

@@ -62,6 +62,18 @@ it('moves an account to a new address with the tokens that it got on the way the
   expect(moved).toMatchObject({ email: newEmail });
 });
 
+it.each([null, undefined])(
+  'tells who never accepted the legal texts from who may have: %s',
+  async (accepted) => {
+    await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
+    backend.disturb({
+      path: '/users/profile',
+      changed: (user) => ({ ...(user as object), terms_and_policy_version: accepted }),
+    });
+    expect((await Api.User.getUserInfos()).termsAndPolicyVersion).toBe(accepted);
+  },
+);
+
 it('takes no answer without a word about it for an address that nobody has', async () => {
   backend.disturb({ path: '/user/exist', changed: () => ({ exist: null }) });
   await expect(Api.Login.checkUserExists('demo@orvalen.example')).rejects.toThrow();
