@@ -44,7 +44,7 @@ export const backendUser = {
   weight: measure,
   step_size: optional({ walk: measure, run: measure }),
   device_token: optional(text),
-  // Null has a meaning of its own: its user has to accept them, who is told without a version needn't.
+  // Null means that he has yet to accept them; one that isn't told means nothing.
   terms_and_policy_version: (value: unknown) => (value === null ? null : optional(text)(value)),
 } as const;
 
