@@ -63,6 +63,12 @@ it("takes nobody's tokens and health records to another Android", () => {
   });
 });
 
+it('leaves room for long routes in the storage of Android, which takes 6 MB by itself', () => {
+  expect(android.gradleProperties).toContainEqual(
+    expect.objectContaining({ key: 'AsyncStorage_db_size_in_MB', value: '50' }),
+  );
+});
+
 it("opens in the splash's colour, whatever the theme", () => {
   const colorsOf = ({ resources }: { resources: { color?: (Node & { _: string })[] } }) =>
     Object.fromEntries((resources.color ?? []).map(({ $, _ }) => [$.name, _]));
