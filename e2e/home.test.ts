@@ -133,6 +133,22 @@ describe('the home screen', () => {
     expect(await toast.count()).toBe(1);
   });
 
+  it('takes no tap in a tab that has just opened: it would be the second one on what led there', async () => {
+    const { page, forward } = await openHome();
+    const openTab = (name: string) => page.getByRole('tab', { name }).click();
+    await openTab('Dispositivo');
+    const { x = 0, y = 0 } = (await buttonOf(page, 'Integrar com apps').boundingBox()) ?? {};
+    const tap = () => page.mouse.click(x + 10, y + 10);
+    await openTab('Início');
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    await openTab('Dispositivo');
+    await tap();
+    await forward(400);
+    expect(await page.evaluate(() => globalThis.simulator.currentRoute())).toBe('Device');
+    await tap();
+    await page.waitForURL(/Integrations$/);
+  });
+
   it("keeps the browser's way back after a step to the screens from before the sign-in", async () => {
     const { page, forward } = await openApp();
     await signIn(page, forward);

@@ -11,16 +11,23 @@ import { CustomTabBar } from './CustomTabBar';
 import { FailsAlone } from './FailsAlone';
 import { hideOtherTabs } from './hideOtherTabs';
 import type { MainTabParams } from './params';
+import { WhileOpening } from './WhileOpening';
 
 hideOtherTabs();
 
 const Tab = createBottomTabNavigator<MainTabParams>();
 
+const TabScreen = ({ children }: { children: ReactNode }) => (
+  <WhileOpening>
+    <FailsAlone>{children}</FailsAlone>
+  </WhileOpening>
+);
+
 const ChosenTab = createContext<string | undefined>(undefined);
 
 /** Builds the tab's screen anew for each visit. It stays while another screen covers the tabs. */
 const OnlyWhileChosen = ({ tab, children }: { tab: string; children: ReactNode }) =>
-  useContext(ChosenTab) === tab ? <FailsAlone>{children}</FailsAlone> : null;
+  useContext(ChosenTab) === tab ? <TabScreen>{children}</TabScreen> : null;
 
 /** The home of a signed-in user. */
 export function MainTab() {
@@ -32,7 +39,7 @@ export function MainTab() {
       <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>
         <Tab.Navigator
           screenOptions={{ headerShown: false }}
-          screenLayout={({ children }) => <FailsAlone>{children}</FailsAlone>}
+          screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
           tabBar={(bar) => <CustomTabBar {...bar} />}
           layout={({ state, children }) => (
             <ChosenTab value={state.routes[state.index]?.name}>{children}</ChosenTab>
