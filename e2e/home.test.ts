@@ -129,6 +129,8 @@ describe('the home screen', () => {
     await buttonOf(page, 'Salvar').click();
     const toast = page.getByText('Salvo com sucesso!');
     await toast.waitFor();
+    // However slow the browser is, the toast's time doesn't end.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500);
     for (const tab of await page.getByRole('tab').all()) await tab.click();
     expect(await toast.count()).toBe(1);
   });
