@@ -57,7 +57,7 @@ it('takes a run from its goal to its summary, whatever comes between', async () 
   await shoot('exercise-summary');
 
   await press(page, 'Salvar');
-  await page.getByText('Muito leve').waitFor();
+  await page.getByRole('button', { name: /^Registre seu esforço.*Muito leve/ }).waitFor();
   await press(page, 'Compartilhar');
   await isAt(page, 'ActivityShare');
   const [picture] = await Promise.all([page.waitForEvent('download'), press(page, 'Compartilhar')]);
