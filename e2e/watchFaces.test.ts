@@ -75,6 +75,8 @@ describe('watch faces', () => {
       await picture('favorite-watch-face');
       await press(page, 'Fechar');
     }
+    // Until the account has both.
+    await forward(3000);
     await restartAndSync();
     await has(page, FAVORITES, 2);
     await restart();
