@@ -26,6 +26,7 @@ import {
   useWatchDisplayContext,
   useWatchInfoContext,
 } from '@/container';
+import { useAccountEnd } from '@/container/useAccountEnd';
 import { startAll } from '@/core/async';
 import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
@@ -39,7 +40,8 @@ import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
 export function useRestoredState() {
-  const { logout, getCacheLoggedUser, loadCachedGoals, getLatestLegalData } = useUserContext().actions;
+  const { getCacheLoggedUser, loadCachedGoals, getLatestLegalData } = useUserContext().actions;
+  const { throwOut } = useAccountEnd();
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   /** Who was thrown out before this start: what the phone remembers is still his. */
   const awaitedUserId = useRef<string>(null);
@@ -93,7 +95,7 @@ export function useRestoredState() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each run of the app
   useEffect(() => {
-    createResponseInterceptor(logout);
+    createResponseInterceptor(throwOut);
     startAll(ofPhone);
     getCacheLoggedUser().then(
       () => startAll([...ofUser, getLatestLegalData]),

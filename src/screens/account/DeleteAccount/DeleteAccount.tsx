@@ -10,15 +10,21 @@ import {
   MainBackgroundContainer,
   MainButton,
   MainHeader,
+  useRequest,
 } from '@/components';
 import { DeleteAccountMsgs } from '@/components/messages';
 import { GreyText2, H1 } from '@/components/screen/texts';
-import { useAccountDeletion } from './useAccountDeletion';
+import { useAccountEnd } from '@/container/useAccountEnd';
 
 export function DeleteAccount() {
   const navigation = useNavigation();
   const isLight = useTheme().type === 'light';
-  const { send: deleteAccount, isBusy, hasFailed, dismissFailure } = useAccountDeletion();
+  const {
+    send: deleteAccount,
+    isBusy,
+    hasFailed,
+    dismissFailure,
+  } = useRequest(useAccountEnd().deleteAccount);
   const [isAsking, setAsking] = useState(false);
 
   const answer = (act: () => void) => () => {
