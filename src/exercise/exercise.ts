@@ -11,7 +11,7 @@ import { useExerciseHistory } from './useExerciseHistory';
 import { useLiveExercise } from './useLiveExercise';
 import { useQuickActivity } from './useQuickActivity';
 
-export function __useExerciseData() {
+function useExerciseData() {
   const history = useExerciseHistory();
   const quick = useQuickActivity();
   const cuts = useCutExercises(history.refreshHome);
@@ -77,7 +77,9 @@ export function __useExerciseData() {
   };
 }
 
-export type ExerciseStore = ReturnType<typeof __useExerciseData>;
+export type ExerciseStore = ReturnType<typeof useExerciseData>;
 
 /** Its record changes every second during an exercise: take the part that you need. */
-export const [ExerciseStoreProvider, useExerciseContext] = containerStore(__useExerciseData);
+export const [ExerciseStoreProvider, useExerciseContext] = containerStore(useExerciseData);
+
+export { useExerciseData as __useExerciseData };

@@ -13,7 +13,7 @@ import { ACTIVITY_ERROR_CODES } from './vocabulary';
 
 export const hasRunningPlans = (model: string | null) => model === DEVICE_MODEL.KOVA_VESK_GPS;
 
-export function __useRunningSportsPlanData() {
+function useRunningSportsPlanData() {
   const [runningSportPlan, setRunningSportPlan, getRunningSportPlan] =
     useLatestState<RunningSportPlan | null>(null);
   const [runningSportPlanTemplate, setRunningSportPlanTemplate] = useState<RunningSportPlan | null>(null);
@@ -165,4 +165,6 @@ function send(name: string, command: () => unknown, onFailure = () => {}) {
 
 /** During a plan's exercise its record changes every second: take the part that you need. */
 export const [RunningSportsPlanStoreProvider, useRunningSportsPlanContext] =
-  containerStore(__useRunningSportsPlanData);
+  containerStore(useRunningSportsPlanData);
+
+export { useRunningSportsPlanData as __useRunningSportsPlanData };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { containerStore } from '@/core/store';
 import { appVersion } from '@/platform/appVersion';
 
-export function __useAppInfoData() {
+function useAppInfoData() {
   const [version, setVersion] = useState<string>();
   return {
     data: { version },
@@ -10,4 +10,6 @@ export function __useAppInfoData() {
   };
 }
 
-export const [AppInfoStoreProvider, useAppInfoContext] = containerStore(__useAppInfoData);
+export const [AppInfoStoreProvider, useAppInfoContext] = containerStore(useAppInfoData);
+
+export { useAppInfoData as __useAppInfoData };

@@ -18,7 +18,7 @@ export interface LoginFlowData {
 
 const newLoginFlow = (): LoginFlowData => ({ email: '', name: '', password: '', avatarFile: null });
 
-export function __useAuthData() {
+function useAuthData() {
   const loginFlowData = useRef(newLoginFlow());
   const form = () => loginFlowData.current;
 
@@ -67,4 +67,6 @@ export function __useAuthData() {
   };
 }
 
-export const [AuthStoreProvider, useAuthContext] = containerStore(__useAuthData);
+export const [AuthStoreProvider, useAuthContext] = containerStore(useAuthData);
+
+export { useAuthData as __useAuthData };

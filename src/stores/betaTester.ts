@@ -5,7 +5,7 @@ import { containerStore } from '@/core/store';
 const ALREADY_DISPLAYED = 'betaModalAlreadyDisplayed';
 
 /** Whether the user has seen the invitation to the beta programme; null until that is known. */
-export function __useBetaTester() {
+function useBetaTester() {
   const [alreadyDisplayed, setAlreadyDisplayed] = useState<boolean | null>(null);
 
   function store(displayed: boolean) {
@@ -25,4 +25,6 @@ export function __useBetaTester() {
   };
 }
 
-export const [BetaTesterStoreProvider, useBetaTesterContext] = containerStore(__useBetaTester);
+export const [BetaTesterStoreProvider, useBetaTesterContext] = containerStore(useBetaTester);
+
+export { useBetaTester as __useBetaTester };

@@ -29,7 +29,7 @@ const NO_PHOTOS: CustomWatchFace[] = [];
 const WITHOUT_FILE_LIST: (string | null)[] = [DEVICE_MODEL.TARN, DEVICE_MODEL.KOVA_VESK_PIRO];
 
 /** The faces of the paired model, and their way to the watch. */
-export function __useDisplayGalleryData() {
+function useDisplayGalleryData() {
   const [gallery, setGallery, getGallery] = useLatestState(EMPTY);
   const [photoFaces, setPhotoFaces, getPhotoFaces] = useLatestState(NO_PHOTOS);
   /** Without a word about the watch, which may lose a face or get one. */
@@ -151,5 +151,6 @@ export function __useDisplayGalleryData() {
   };
 }
 
-export const [DisplayGalleryStoreProvider, useDisplayGalleryContext] =
-  containerStore(__useDisplayGalleryData);
+export const [DisplayGalleryStoreProvider, useDisplayGalleryContext] = containerStore(useDisplayGalleryData);
+
+export { useDisplayGalleryData as __useDisplayGalleryData };

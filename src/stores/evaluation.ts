@@ -14,7 +14,7 @@ const USES_BEFORE_ASKING = 10;
 const monthsSince = (time: string) => dayjs().diff(dayjs(time, TIME_FORMAT, true), 'month', true);
 
 /** When to ask the user to rate the app. Nothing here is drawn: readers look when they need to know. */
-export function __useEvaluationData() {
+function useEvaluationData() {
   const lastEvaluation = useRef<string | null>(null);
   const displayCounter = useRef(0);
   const exerciseCounter = useRef(0);
@@ -93,4 +93,6 @@ export function __useEvaluationData() {
   };
 }
 
-export const [EvaluationStoreProvider, useEvaluationContext] = containerStore(__useEvaluationData);
+export const [EvaluationStoreProvider, useEvaluationContext] = containerStore(useEvaluationData);
+
+export { useEvaluationData as __useEvaluationData };

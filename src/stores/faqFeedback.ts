@@ -6,7 +6,7 @@ const ANSWERED_TOPICS = 'useFaqFeedbackContext-topicIdsAlreadyAnswered';
 const NONE: ReadonlySet<string> = new Set();
 
 /** The help topics that the user has rated. */
-export function __useFaqFeedbackData() {
+function useFaqFeedbackData() {
   const [topicIdsAlreadyAnswered, setAnswered, getAnswered] = useLatestState(NONE);
 
   async function loadCaches() {
@@ -26,4 +26,6 @@ export function __useFaqFeedbackData() {
   };
 }
 
-export const [FaqFeedbackStoreProvider, useFaqFeedbackContext] = containerStore(__useFaqFeedbackData);
+export const [FaqFeedbackStoreProvider, useFaqFeedbackContext] = containerStore(useFaqFeedbackData);
+
+export { useFaqFeedbackData as __useFaqFeedbackData };

@@ -50,7 +50,7 @@ const STEPS: readonly [Step, ...Step[]] = [
 type Flags = Record<string, boolean>;
 
 /** What is asked when the first watch of a model is paired. */
-export function __useFirstTimeSettingsData() {
+function useFirstTimeSettingsData() {
   const [firstTimeSettingsData, setData] = useState<FirstTimeSettings>({});
   const [hasBeenThroughFirstSettingsFlags, setFlags, getFlags] = useLatestState<Flags>({});
   const granted = useRef<Granted>({});
@@ -113,4 +113,6 @@ export function __useFirstTimeSettingsData() {
 }
 
 export const [FirstTimeSettingsStoreProvider, useFirstTimeSettingsContext] =
-  containerStore(__useFirstTimeSettingsData);
+  containerStore(useFirstTimeSettingsData);
+
+export { useFirstTimeSettingsData as __useFirstTimeSettingsData };

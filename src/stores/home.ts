@@ -28,7 +28,7 @@ function getFullHighlightCardOrder(order: CardOrderEntry[]) {
   return [...order, ...defaultHighlightsCardOrder.filter(({ id }) => !known.has(id))];
 }
 
-export function __useHomeData() {
+function useHomeData() {
   const { setHighlightsCardOrderInUserSettings, setConfigurationsCardOrderInUserSettings } =
     useUserSettingsContext().actions;
   const [highlightCardOrder, setHighlights] = useLatestState(defaultHighlightsCardOrder);
@@ -88,4 +88,6 @@ export function __useHomeData() {
   };
 }
 
-export const [HomeStoreProvider, useHomeContext] = containerStore(__useHomeData);
+export const [HomeStoreProvider, useHomeContext] = containerStore(useHomeData);
+
+export { useHomeData as __useHomeData };

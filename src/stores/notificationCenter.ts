@@ -1,7 +1,7 @@
 import { type AppNotification, Notifications } from '@/core/backend/Notifications';
 import { containerStore, useLatestState } from '@/core/store';
 
-export function __useNotificationCenterData() {
+function useNotificationCenterData() {
   const [newNotificationIndicator, setIndicator] = useLatestState(false);
   const [centralNotifications, setNotifications] = useLatestState<AppNotification[] | null>(null);
 
@@ -58,4 +58,6 @@ export function __useNotificationCenterData() {
 }
 
 export const [NotificationCenterStoreProvider, useNotificationCenterContext] =
-  containerStore(__useNotificationCenterData);
+  containerStore(useNotificationCenterData);
+
+export { useNotificationCenterData as __useNotificationCenterData };

@@ -5,7 +5,7 @@ import { containerStore } from '@/core/store';
 import type { FilePart } from '@/platform/filePart';
 import { accountProfile } from './accountProfile';
 
-export function __useProfileData() {
+function useProfileData() {
   /** Answers the address of the new picture, which takes the place of the one at `oldObjectURL`. */
   async function updateUserProfilePicture(file: FilePart, oldObjectURL?: string) {
     const address = await AWS.sendOrUpdateFileToS3(file, 'profiles', oldObjectURL);
@@ -25,4 +25,6 @@ export function __useProfileData() {
   };
 }
 
-export const [ProfileStoreProvider, useProfileContext] = containerStore(__useProfileData);
+export const [ProfileStoreProvider, useProfileContext] = containerStore(useProfileData);
+
+export { useProfileData as __useProfileData };

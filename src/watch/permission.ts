@@ -52,7 +52,7 @@ async function canPair(bluetoothStatus: string | null) {
   return isHeld(bluetooth) && isHeld(location) && isLocationOn && bluetoothStatus === 'on';
 }
 
-export function __usePermissionData() {
+function usePermissionData() {
   const bluetoothStatus = useBluetoothStatus();
   const [flags, setFlags] = useState<Record<Flag, boolean>>({
     hasBeenThroughFirstPermissionsOnce: true,
@@ -144,7 +144,9 @@ export function __usePermissionData() {
 }
 
 export type NextAfterPermission = Awaited<
-  ReturnType<ReturnType<typeof __usePermissionData>['actions']['getNextScreenFirstPermissions']>
+  ReturnType<ReturnType<typeof usePermissionData>['actions']['getNextScreenFirstPermissions']>
 >;
 
-export const [PermissionStoreProvider, usePermissionContext] = containerStore(__usePermissionData);
+export const [PermissionStoreProvider, usePermissionContext] = containerStore(usePermissionData);
+
+export { usePermissionData as __usePermissionData };

@@ -7,7 +7,7 @@ import { useFoundPhone } from './useFoundPhone';
 import { useTodayOnWatch } from './useTodayOnWatch';
 import { useWatchSync } from './useWatchSync';
 
-export function __useWatchInfoData() {
+function useWatchInfoData() {
   const [batteryStatus, setBatteryStatus] = useState('');
   const { steps, sleep } = useTodayOnWatch();
   const {
@@ -58,4 +58,6 @@ export function __useWatchInfoData() {
   };
 }
 
-export const [WatchInfoStoreProvider, useWatchInfoContext] = containerStore(__useWatchInfoData);
+export const [WatchInfoStoreProvider, useWatchInfoContext] = containerStore(useWatchInfoData);
+
+export { useWatchInfoData as __useWatchInfoData };

@@ -8,7 +8,7 @@ import { useWatchStay } from './useWatchStay';
 /** How long the watch may take to confirm camera mode, in milliseconds. */
 const CONFIRMATION_LIMIT = 10000;
 
-export function __useCameraData() {
+function useCameraData() {
   const [photoTaken, setPhotoTaken] = useState<number>();
   const forgetPress = () => setPhotoTaken(undefined);
 
@@ -39,4 +39,6 @@ export function __useCameraData() {
   };
 }
 
-export const [CameraStoreProvider, useCameraContext] = containerStore(__useCameraData);
+export const [CameraStoreProvider, useCameraContext] = containerStore(useCameraData);
+
+export { useCameraData as __useCameraData };

@@ -31,7 +31,7 @@ const isDue = (last: ContactsCopy | null, deviceName: string, contactCount: numb
   dayjs().diff(Date.parse(last.lastSyncDate), 'hour') >= COPY_LASTS_HOURS;
 
 /** Has the watch copy an Android phone's contacts, when they may have changed. */
-export function __useContactsData() {
+function useContactsData() {
   const { lastPairedDeviceModel } = usePairingContext().data;
   const lastCopy = useRef<ContactsCopy>(null);
 
@@ -74,4 +74,6 @@ export function __useContactsData() {
   };
 }
 
-export const [ContactsStoreProvider, useContactsContext] = containerStore(__useContactsData);
+export const [ContactsStoreProvider, useContactsContext] = containerStore(useContactsData);
+
+export { useContactsData as __useContactsData };

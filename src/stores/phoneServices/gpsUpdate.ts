@@ -31,7 +31,7 @@ function sendFiles({ offlineUrl, onlineUrl }: AgpsFiles, startedByUser: boolean,
   backgroundTimer.setTimeout(() => send(onlineUrl, GPS_FILE.ONLINE), BETWEEN_FILES);
 }
 
-export function __useGpsUpdateData() {
+function useGpsUpdateData() {
   const [state, setState] = useState(IDLE);
   /** Those of the paired model, once they have been read. */
   const times = useRef<GpsUpdateTimes>(undefined);
@@ -111,4 +111,6 @@ export function __useGpsUpdateData() {
   };
 }
 
-export const [GpsUpdateStoreProvider, useGpsUpdateContext] = containerStore(__useGpsUpdateData);
+export const [GpsUpdateStoreProvider, useGpsUpdateContext] = containerStore(useGpsUpdateData);
+
+export { useGpsUpdateData as __useGpsUpdateData };

@@ -76,7 +76,7 @@ async function weatherRequestAndSave(stay: WatchStay) {
   }
 }
 
-export function __useWeatherData() {
+function useWeatherData() {
   const presentStay = useWatchStay();
 
   return {
@@ -93,4 +93,6 @@ export function __useWeatherData() {
   };
 }
 
-export const [WeatherStoreProvider, useWeatherContext] = containerStore(__useWeatherData);
+export const [WeatherStoreProvider, useWeatherContext] = containerStore(useWeatherData);
+
+export { useWeatherData as __useWeatherData };

@@ -22,7 +22,7 @@ async function sendAndKeep(value: WatchAutomaticBrightness) {
 }
 
 /** The hours in which the watch dims its screen. */
-export function __useAutomaticBrightnessData() {
+function useAutomaticBrightnessData() {
   const setting = useWatchSetting<WatchAutomaticBrightness>({
     name: 'automatic_screen_brightness',
     initial: INITIAL_STATE,
@@ -48,6 +48,7 @@ export function __useAutomaticBrightnessData() {
   };
 }
 
-export const [AutomaticBrightnessStoreProvider, useAutomaticBrightnessContext] = containerStore(
-  __useAutomaticBrightnessData,
-);
+export const [AutomaticBrightnessStoreProvider, useAutomaticBrightnessContext] =
+  containerStore(useAutomaticBrightnessData);
+
+export { useAutomaticBrightnessData as __useAutomaticBrightnessData };

@@ -31,7 +31,7 @@ const windowOf = ({ onOff, startHour, endHour, repeat }: AutomaticNotDisturb): W
 });
 
 /** The hours and days in which the watch keeps silent. */
-export function __useAutomaticNotDisturbData() {
+function useAutomaticNotDisturbData() {
   const setting = useWatchSetting<AutomaticNotDisturb>({
     name: 'automatic_not_disturb',
     initial: INITIAL_STATE,
@@ -55,6 +55,7 @@ export function __useAutomaticNotDisturbData() {
   };
 }
 
-export const [AutomaticNotDisturbStoreProvider, useAutomaticNotDisturbContext] = containerStore(
-  __useAutomaticNotDisturbData,
-);
+export const [AutomaticNotDisturbStoreProvider, useAutomaticNotDisturbContext] =
+  containerStore(useAutomaticNotDisturbData);
+
+export { useAutomaticNotDisturbData as __useAutomaticNotDisturbData };

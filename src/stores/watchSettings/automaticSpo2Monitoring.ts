@@ -23,7 +23,7 @@ function monitoringIn(settings: UserSettings): WatchSpo2Monitoring {
 }
 
 /** Whether the watch measures blood oxygen by itself, and below what it warns. */
-export function __useAutomaticSpo2MonitoringData() {
+function useAutomaticSpo2MonitoringData() {
   const tooltip = useSeenHint(TOOLTIP_SEEN);
   const setting = useWatchSetting<WatchSpo2Monitoring>({
     name: 'automatic_oxygenation',
@@ -56,5 +56,7 @@ export function __useAutomaticSpo2MonitoringData() {
 }
 
 export const [AutomaticSpo2MonitoringStoreProvider, useAutomaticSpo2MonitoringContext] = containerStore(
-  __useAutomaticSpo2MonitoringData,
+  useAutomaticSpo2MonitoringData,
 );
+
+export { useAutomaticSpo2MonitoringData as __useAutomaticSpo2MonitoringData };

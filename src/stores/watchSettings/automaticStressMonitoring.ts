@@ -23,7 +23,7 @@ const wholeOf = (stored?: WatchStressMonitoring | null) =>
   stored && ifDecided(stored) && completed(INITIAL_STATE, stored);
 
 /** Whether the watch measures stress by itself, and when it warns of too much. */
-export function __useAutomaticStressMonitoringData() {
+function useAutomaticStressMonitoringData() {
   const setting = useWatchSetting<WatchStressMonitoring>({
     name: 'stress_monitoring',
     initial: INITIAL_STATE,
@@ -48,5 +48,7 @@ export function __useAutomaticStressMonitoringData() {
 }
 
 export const [AutomaticStressMonitoringStoreProvider, useAutomaticStressMonitoringContext] = containerStore(
-  __useAutomaticStressMonitoringData,
+  useAutomaticStressMonitoringData,
 );
+
+export { useAutomaticStressMonitoringData as __useAutomaticStressMonitoringData };

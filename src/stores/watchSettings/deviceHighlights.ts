@@ -25,8 +25,7 @@ const enabledCodes = (list: ShortcutTile[]) =>
   list.filter(({ isEnabled }) => isEnabled).map(({ tileId }) => tileId);
 
 /** The watch's shortcut tiles in their order, null until they are known, and whether their dialog was seen. */
-export function __useDeviceHighlightsData() {
-  'use memo';
+function useDeviceHighlightsData() {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const [modalOpened, setModalOpened] = useState(false);
   const { value: tiles, ...setting } = useWatchSetting<ShortcutTile[], null>({
@@ -70,4 +69,6 @@ export function __useDeviceHighlightsData() {
 }
 
 export const [DeviceHighlightsStoreProvider, useDeviceHighlightsContext] =
-  containerStore(__useDeviceHighlightsData);
+  containerStore(useDeviceHighlightsData);
+
+export { useDeviceHighlightsData as __useDeviceHighlightsData };

@@ -8,7 +8,7 @@ export type DistanceUnit = 'km' | 'miles';
 
 const DEFAULT_UNIT = 'km';
 
-export function __useDistanceUnitData() {
+function useDistanceUnitData() {
   const setting = useWatchSetting<DistanceUnit>({
     name: 'distance_unit',
     initial: DEFAULT_UNIT,
@@ -29,4 +29,6 @@ export function __useDistanceUnitData() {
   };
 }
 
-export const [DistanceUnitStoreProvider, useDistanceUnitContext] = containerStore(__useDistanceUnitData);
+export const [DistanceUnitStoreProvider, useDistanceUnitContext] = containerStore(useDistanceUnitData);
+
+export { useDistanceUnitData as __useDistanceUnitData };

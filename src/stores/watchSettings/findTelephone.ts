@@ -5,7 +5,7 @@ import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
 
 /** Whether the watch can make the phone ring. */
-export function __useFindTelephoneData() {
+function useFindTelephoneData() {
   const setting = useWatchSetting<boolean>({
     name: 'find_phone',
     initial: false,
@@ -26,4 +26,6 @@ export function __useFindTelephoneData() {
   };
 }
 
-export const [FindTelephoneStoreProvider, useFindTelephoneContext] = containerStore(__useFindTelephoneData);
+export const [FindTelephoneStoreProvider, useFindTelephoneContext] = containerStore(useFindTelephoneData);
+
+export { useFindTelephoneData as __useFindTelephoneData };

@@ -5,7 +5,7 @@ import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
 
 /** Whether a turn of the wrist lights the watch's screen. */
-export function __useGestureData() {
+function useGestureData() {
   const setting = useWatchSetting<boolean>({
     name: 'gesture_action',
     initial: true,
@@ -25,4 +25,6 @@ export function __useGestureData() {
   };
 }
 
-export const [GestureStoreProvider, useGestureContext] = containerStore(__useGestureData);
+export const [GestureStoreProvider, useGestureContext] = containerStore(useGestureData);
+
+export { useGestureData as __useGestureData };

@@ -11,7 +11,7 @@ export const INITIAL_STATE: WatchHandWashingReminder = { enabled: false, interva
 const overDefaults = (value?: Partial<WatchHandWashingReminder>) => completed(INITIAL_STATE, value);
 
 /** When the watch reminds of washing hands; null until that is known. */
-export function __useHandWashingReminderData() {
+function useHandWashingReminderData() {
   const setting = useWatchSetting<WatchHandWashingReminder, null>({
     name: 'hand_washing_reminder',
     initial: null,
@@ -36,6 +36,7 @@ export function __useHandWashingReminderData() {
   };
 }
 
-export const [HandWashingReminderStoreProvider, useHandWashingReminderContext] = containerStore(
-  __useHandWashingReminderData,
-);
+export const [HandWashingReminderStoreProvider, useHandWashingReminderContext] =
+  containerStore(useHandWashingReminderData);
+
+export { useHandWashingReminderData as __useHandWashingReminderData };

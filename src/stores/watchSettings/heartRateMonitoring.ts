@@ -20,7 +20,7 @@ const ifWhole = (monitoring?: Monitoring) =>
   monitoring && partsOf(monitoring).every(isPresent) ? monitoring : undefined;
 
 /** When the watch measures the heart rate by itself, and whether it warns of the highest one for the user's age. */
-export function __useHeartRateMonitoringData() {
+function useHeartRateMonitoringData() {
   const { setHeartRateAutomaticCheck, setHeartMaxInWatchSettings } = useUserSettingsContext().actions;
   const age = ageOf(useUserContext(({ data }) => data.loggedUser.birthday));
   const max = age === undefined ? DEFAULT_MAX_ACTIVITY_HEART_RATE : BASE_MAX_ACTIVITY_HEART_RATE - age;
@@ -75,6 +75,7 @@ export function __useHeartRateMonitoringData() {
   };
 }
 
-export const [HeartRateMonitoringStoreProvider, useHeartRateMonitoringContext] = containerStore(
-  __useHeartRateMonitoringData,
-);
+export const [HeartRateMonitoringStoreProvider, useHeartRateMonitoringContext] =
+  containerStore(useHeartRateMonitoringData);
+
+export { useHeartRateMonitoringData as __useHeartRateMonitoringData };

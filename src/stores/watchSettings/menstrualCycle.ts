@@ -33,7 +33,7 @@ const send = (cycle: MenstrualCycle) =>
   Smartwatch.setMenstrualCycle({ ...cycle, lastMenstrualPeriodMonth: cycle.lastMenstrualPeriodMonth - 1 });
 
 /** What the watch reminds of period and ovulation by. The gender decides until the user has a cycle of her own. */
-export function __useMenstrualCycleData() {
+function useMenstrualCycleData() {
   const byGender = useUserContext().data.loggedUser.gender === 'Feminino' ? SWITCHED_ON : INITIAL_STATE;
   const own = useWatchSetting<MenstrualCycle, null>({
     name: 'menstrual_cycle',
@@ -57,5 +57,6 @@ export function __useMenstrualCycleData() {
   };
 }
 
-export const [MenstrualCycleStoreProvider, useMenstrualCycleContext] =
-  containerStore(__useMenstrualCycleData);
+export const [MenstrualCycleStoreProvider, useMenstrualCycleContext] = containerStore(useMenstrualCycleData);
+
+export { useMenstrualCycleData as __useMenstrualCycleData };

@@ -38,7 +38,7 @@ function reminderIn(settings: UserSettings, hoursOnWatch?: number | null) {
 }
 
 /** The newer models' reminder to get up, which also holds the goal of hours with movement. */
-export function __useMovementReminderData() {
+function useMovementReminderData() {
   const { getGoals, setGoals, getGoalsOnWatch, getGoalsGivenToWatch } = useUserContext(actionsOf);
   const { setMovementReminderInUserSettings, changeGoalsInUserSettings, getUserSettings } =
     useUserSettingsContext(actionsOf);
@@ -102,4 +102,6 @@ export function __useMovementReminderData() {
 }
 
 export const [MovementReminderStoreProvider, useMovementReminderContext] =
-  containerStore(__useMovementReminderData);
+  containerStore(useMovementReminderData);
+
+export { useMovementReminderData as __useMovementReminderData };

@@ -5,7 +5,7 @@ import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
 
 /** Whether the watch controls the phone's music. */
-export function __useMusicData() {
+function useMusicData() {
   const setting = useWatchSetting<boolean>({
     name: 'music_control',
     initial: true,
@@ -25,4 +25,6 @@ export function __useMusicData() {
   };
 }
 
-export const [MusicStoreProvider, useMusicContext] = containerStore(__useMusicData);
+export const [MusicStoreProvider, useMusicContext] = containerStore(useMusicData);
+
+export { useMusicData as __useMusicData };

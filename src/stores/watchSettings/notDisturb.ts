@@ -8,7 +8,7 @@ import { isPresent, useWatchSetting } from './useWatchSetting';
 const allDay = (enabled: boolean): WatchNotDisturb => ({ enabled, startHour: '00:00', endHour: '23:59' });
 
 /** The plain switch that silences the watch. */
-export function __useNotDisturbData() {
+function useNotDisturbData() {
   const { setNotDisturbInUserSettings } = useUserSettingsContext().actions;
   const setting = useWatchSetting({
     name: 'do_not_disturb',
@@ -31,4 +31,6 @@ export function __useNotDisturbData() {
   };
 }
 
-export const [NotDisturbStoreProvider, useNotDisturbContext] = containerStore(__useNotDisturbData);
+export const [NotDisturbStoreProvider, useNotDisturbContext] = containerStore(useNotDisturbData);
+
+export { useNotDisturbData as __useNotDisturbData };

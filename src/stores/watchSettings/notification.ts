@@ -12,7 +12,7 @@ const LOCAL_COPY = 'useNotificationContext-notification';
 const NO_SWITCHES: WatchNotificationSwitches = {};
 
 /** Which of the phone's notifications the watch shows. */
-export function __useNotificationData() {
+function useNotificationData() {
   const setting = useWatchSetting<WatchNotificationSwitches>({
     name: 'watch_notifications',
     initial: NO_SWITCHES,
@@ -42,4 +42,6 @@ export function __useNotificationData() {
   };
 }
 
-export const [NotificationStoreProvider, useNotificationContext] = containerStore(__useNotificationData);
+export const [NotificationStoreProvider, useNotificationContext] = containerStore(useNotificationData);
+
+export { useNotificationData as __useNotificationData };

@@ -27,7 +27,7 @@ const alarmsIn = (settings?: UserSettings) =>
   settings?.reminders ? readAs([alarmShape], Object.values(settings.reminders)) : undefined;
 
 /** The watch's alarms. */
-export function __useReminderData() {
+function useReminderData() {
   const { getStoredUserSettings, setRemindersInUserSettings } = useUserSettingsContext(actionsOf);
   const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
@@ -96,4 +96,6 @@ export function __useReminderData() {
   };
 }
 
-export const [ReminderStoreProvider, useReminderContext] = containerStore(__useReminderData);
+export const [ReminderStoreProvider, useReminderContext] = containerStore(useReminderData);
+
+export { useReminderData as __useReminderData };

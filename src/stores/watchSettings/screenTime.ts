@@ -7,7 +7,7 @@ import { useWatchSetting } from './useWatchSetting';
 const DEFAULT_SECONDS = 5;
 
 /** For how many seconds the watch's screen stays on. */
-export function __useScreenTimeData() {
+function useScreenTimeData() {
   const setting = useWatchSetting<number>({
     name: 'screen_time',
     initial: DEFAULT_SECONDS,
@@ -28,4 +28,6 @@ export function __useScreenTimeData() {
   };
 }
 
-export const [ScreenTimeStoreProvider, useScreenTimeContext] = containerStore(__useScreenTimeData);
+export const [ScreenTimeStoreProvider, useScreenTimeContext] = containerStore(useScreenTimeData);
+
+export { useScreenTimeData as __useScreenTimeData };

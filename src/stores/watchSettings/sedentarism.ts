@@ -21,7 +21,7 @@ function alertIn(settings?: UserSettings): Sedentarism | undefined {
 }
 
 /** The older models' reminder to get up. */
-export function __useSedentarismData() {
+function useSedentarismData() {
   const setting = useWatchSetting<Sedentarism>({
     name: 'sedentarism_alert',
     initial: INITIAL_STATE,
@@ -47,4 +47,6 @@ export function __useSedentarismData() {
   };
 }
 
-export const [SedentarismStoreProvider, useSedentarismContext] = containerStore(__useSedentarismData);
+export const [SedentarismStoreProvider, useSedentarismContext] = containerStore(useSedentarismData);
+
+export { useSedentarismData as __useSedentarismData };

@@ -14,7 +14,7 @@ export type RespiratoryRateMonitoring = { enabled: boolean };
 export const INITIAL_STATE: RespiratoryRateMonitoring = { enabled: true };
 
 /** Whether the watch counts the breaths of its sleeping wearer. */
-export function __useSleepRespiratoryRateData() {
+function useSleepRespiratoryRateData() {
   const tooltip = useSeenHint(TOOLTIP_SEEN);
   const setting = useWatchSetting<RespiratoryRateMonitoring>({
     name: 'sleep_respiratory_rate',
@@ -46,6 +46,7 @@ export function __useSleepRespiratoryRateData() {
   };
 }
 
-export const [SleepRespiratoryRateStoreProvider, useSleepRespiratoryRateContext] = containerStore(
-  __useSleepRespiratoryRateData,
-);
+export const [SleepRespiratoryRateStoreProvider, useSleepRespiratoryRateContext] =
+  containerStore(useSleepRespiratoryRateData);
+
+export { useSleepRespiratoryRateData as __useSleepRespiratoryRateData };

@@ -19,7 +19,7 @@ const smartWorkoutIn = ({ smart_workout }: UserSettings) =>
   smart_workout && Object.keys(smart_workout).length > 0 ? smart_workout : INITIAL_STATE;
 
 /** Which exercises the watch recognises by itself, and whether it pauses and ends them. */
-export function __useSmartWorkoutData() {
+function useSmartWorkoutData() {
   const setting = useWatchSetting<WatchAutomaticActivity>({
     name: 'smart_workout',
     initial: INITIAL_STATE,
@@ -42,4 +42,6 @@ export function __useSmartWorkoutData() {
   };
 }
 
-export const [SmartWorkoutStoreProvider, useSmartWorkoutContext] = containerStore(__useSmartWorkoutData);
+export const [SmartWorkoutStoreProvider, useSmartWorkoutContext] = containerStore(useSmartWorkoutData);
+
+export { useSmartWorkoutData as __useSmartWorkoutData };

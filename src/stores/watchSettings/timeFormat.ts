@@ -15,7 +15,7 @@ const formatOf = (selected: TimeFormat) => ({
 
 const formatIn = (settings: UserSettings) => formatOf(settings.is_am_pm || 'celular');
 
-export function __useTimeFormatData() {
+function useTimeFormatData() {
   const { setTimeFormatInUserSettings } = useUserSettingsContext().actions;
   const setting = useWatchSetting<ReturnType<typeof formatOf>>({
     name: 'is_am_pm',
@@ -37,4 +37,6 @@ export function __useTimeFormatData() {
   };
 }
 
-export const [TimeFormatStoreProvider, useTimeFormatContext] = containerStore(__useTimeFormatData);
+export const [TimeFormatStoreProvider, useTimeFormatContext] = containerStore(useTimeFormatData);
+
+export { useTimeFormatData as __useTimeFormatData };

@@ -23,7 +23,7 @@ const FULL_BRIGHTNESS = 100;
 const NO_PLATES: WatchSports = { plates: [], paired_model: null };
 
 /** What the watch shows: its exercises ("plates") and their metrics, its built-in dial, and how bright. */
-export function __useWatchDisplayData() {
+function useWatchDisplayData() {
   const sports = useWatchSetting<WatchSports>({
     name: 'exercise_change',
     initial: NO_PLATES,
@@ -89,4 +89,6 @@ export function __useWatchDisplayData() {
   };
 }
 
-export const [WatchDisplayStoreProvider, useWatchDisplayContext] = containerStore(__useWatchDisplayData);
+export const [WatchDisplayStoreProvider, useWatchDisplayContext] = containerStore(useWatchDisplayData);
+
+export { useWatchDisplayData as __useWatchDisplayData };

@@ -18,7 +18,7 @@ export const defaultSettings: WatchWaterReminder = {
 const overDefaults = (value?: Partial<WatchWaterReminder>) => completed(defaultSettings, value);
 
 /** When the watch reminds of drinking; null until that is known. */
-export function __useWaterReminderData() {
+function useWaterReminderData() {
   const setting = useWatchSetting<WatchWaterReminder, null>({
     name: 'water_reminder',
     initial: null,
@@ -40,4 +40,6 @@ export function __useWaterReminderData() {
   };
 }
 
-export const [WaterReminderStoreProvider, useWaterReminderContext] = containerStore(__useWaterReminderData);
+export const [WaterReminderStoreProvider, useWaterReminderContext] = containerStore(useWaterReminderData);
+
+export { useWaterReminderData as __useWaterReminderData };

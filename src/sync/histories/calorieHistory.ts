@@ -4,7 +4,7 @@ import { useReadingHistory } from '../pipeline/useReadingHistory';
 import { CalorieHistoryService } from './calorie/CalorieHistoryService';
 import { burnedCalories, mapCalorieCoreToApi } from './calorie/mappers';
 
-export function __useCalorieHistoryData() {
+function useCalorieHistoryData() {
   const { today, actions, load, reset } = useReadingHistory({
     name: 'Calorie',
     keys: {
@@ -24,5 +24,6 @@ export function __useCalorieHistoryData() {
   };
 }
 
-export const [CalorieHistoryStoreProvider, useCalorieHistoryContext] =
-  containerStore(__useCalorieHistoryData);
+export const [CalorieHistoryStoreProvider, useCalorieHistoryContext] = containerStore(useCalorieHistoryData);
+
+export { useCalorieHistoryData as __useCalorieHistoryData };

@@ -33,8 +33,7 @@ function inTwoHours(today: TodaySnapshot<HeartRateByRange> | null, day: number):
   });
 }
 
-export function __useHeartRateHistoryData() {
-  'use memo';
+function useHeartRateHistoryData() {
   const day = useToday();
   const hint = useSeenHint('useHeartRateHistoryContext-hasSeenAutomaticHeartRateTooltip');
   const { today, actions, getAnnualHistory, load, reset } = useReadingHistory({
@@ -71,4 +70,6 @@ export function __useHeartRateHistoryData() {
 }
 
 export const [HeartRateHistoryStoreProvider, useHeartRateHistoryContext] =
-  containerStore(__useHeartRateHistoryData);
+  containerStore(useHeartRateHistoryData);
+
+export { useHeartRateHistoryData as __useHeartRateHistoryData };

@@ -7,7 +7,7 @@ import { useStoredRef } from '../pipeline/useStoredRef';
 import { mapStepDayToOtherValues, type StepDay } from './pedometer/mappers';
 import { PedometerHistoryService } from './pedometer/PedometerHistoryService';
 
-export function __usePedometerHistoryData() {
+function usePedometerHistoryData() {
   /** Today's count at the last sync. It still grows, and the backend takes no day twice: so it only goes with queries. */
   const today = useStoredRef<StepDay>('usePedometerHistoryContext-todayValue');
 
@@ -52,4 +52,6 @@ export function __usePedometerHistoryData() {
 }
 
 export const [PedometerHistoryStoreProvider, usePedometerHistoryContext] =
-  containerStore(__usePedometerHistoryData);
+  containerStore(usePedometerHistoryData);
+
+export { usePedometerHistoryData as __usePedometerHistoryData };

@@ -26,7 +26,7 @@ export const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
 
 const dayOf = ({ date }: WatchSleepRecord) => date.slice(0, 'YYYY-MM-DD'.length);
 
-export function __useSleepHistoryData() {
+function useSleepHistoryData() {
   /** It is uploaded on a later day, or when its sleeper rates it. */
   const lastNight = useStoredRef<WatchSleepRecord>('useSleepHistoryContext-lastNight');
   /** The last night's, once the backend has it: the watch goes on telling that night. */
@@ -154,4 +154,6 @@ export function __useSleepHistoryData() {
   };
 }
 
-export const [SleepHistoryStoreProvider, useSleepHistoryContext] = containerStore(__useSleepHistoryData);
+export const [SleepHistoryStoreProvider, useSleepHistoryContext] = containerStore(useSleepHistoryData);
+
+export { useSleepHistoryData as __useSleepHistoryData };

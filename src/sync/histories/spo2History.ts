@@ -28,7 +28,7 @@ const summaryOf = (day: OxygenationHistory): DailySummary => ({
   timestamp: Math.max(...day.spo2Data.map(({ date }) => dayjs(date).valueOf())),
 });
 
-export function __useSpo2HistoryData() {
+function useSpo2HistoryData() {
   const [dailySummary, setDailySummary] = useState<DailySummary | null>(null);
   const throughCache = useRangeCache<OxygenationHistory[]>();
 
@@ -101,4 +101,6 @@ export function __useSpo2HistoryData() {
   };
 }
 
-export const [Spo2HistoryStoreProvider, useSpo2HistoryContext] = containerStore(__useSpo2HistoryData);
+export const [Spo2HistoryStoreProvider, useSpo2HistoryContext] = containerStore(useSpo2HistoryData);
+
+export { useSpo2HistoryData as __useSpo2HistoryData };

@@ -6,7 +6,7 @@ import { useReadingHistory } from '../pipeline/useReadingHistory';
 import { mapStressCoreToApi } from './stress/mappers';
 import { StressHistoryService } from './stress/StressHistoryService';
 
-export function __useStressHistoryData() {
+function useStressHistoryData() {
   // Phones hold it under the heart rate's name.
   const hint = useSeenHint('useHeartRateHistoryContext-hasSeenStressSettingsTooltip');
   const { today, actions, load, reset } = useReadingHistory({
@@ -33,4 +33,6 @@ export function __useStressHistoryData() {
   };
 }
 
-export const [StressHistoryStoreProvider, useStressHistoryContext] = containerStore(__useStressHistoryData);
+export const [StressHistoryStoreProvider, useStressHistoryContext] = containerStore(useStressHistoryData);
+
+export { useStressHistoryData as __useStressHistoryData };
