@@ -1,5 +1,5 @@
 import 'simulator/watch';
-import { testWatchStores } from './watchStoreTests';
+import { testWatchStores } from '../../test/watchStoreTests';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
 

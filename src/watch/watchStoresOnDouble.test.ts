@@ -1,4 +1,4 @@
-import { testWatchStores } from './watchStoreTests';
+import { testWatchStores } from '../../test/watchStoreTests';
 
 const mockAsked = new Set<string>();
 

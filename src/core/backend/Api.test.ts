@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { controls as backend } from 'simulator/backend/faults';
-import { startServer } from 'simulator/backend/server';
+import { startServer } from '../../../test/backendServer';
 import { travelHome, travelTo } from '../../../test/travelTo';
 import { UserMapper } from '../loggedUser';
 import { Api } from './Api';

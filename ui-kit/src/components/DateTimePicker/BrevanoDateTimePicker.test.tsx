@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { dragStrip } from '../../../../test/dragStrip';
 import { KitProviders } from '../../../../test/KitProviders';
-import { dragStrip } from '../WheelPicker/dragStrip';
 import { WHEEL_SIZE } from '../WheelPicker/wheelSize';
 import { BrevanoDateTimePicker, type BrevanoDateTimePickerProps } from './BrevanoDateTimePicker';
 

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
+import { dragStrip } from '../../../../test/dragStrip';
 import { KitProviders } from '../../../../test/KitProviders';
 import { pixelToDP } from '../../base';
-import { dragStrip } from '../WheelPicker/dragStrip';
 import {
   BrevanoRangedHorizontalRulerInfoPicker,
   type BrevanoRangedHorizontalRulerInfoPickerProps,

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { dragStrip } from '../../../../test/dragStrip';
 import { KitProviders } from '../../../../test/KitProviders';
 import { BrevanoSingleRangedWheelItemPicker } from './BrevanoSingleRangedWheelItemPicker';
 import { BrevanoSingleRangedWheelPicker } from './BrevanoSingleRangedWheelPicker';
 import { BrevanoTimeWheelPicker } from './BrevanoTimeWheelPicker';
-import { dragStrip } from './dragStrip';
 import { WHEEL_SIZE } from './wheelSize';
 
 const ROW = WHEEL_SIZE.itemHeight;

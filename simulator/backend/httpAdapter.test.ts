@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import axios, { AxiosError, type AxiosInstance, isCancel } from 'axios';
 import { UserMapper } from '@/core/loggedUser';
+import { startServer } from '../../test/backendServer';
 import { bytesAt } from '../files';
 import { controls } from './faults';
 import { simulatedHttp } from './httpAdapter';
-import { startServer } from './server';
 
 // The app may not notice whether the backend lies behind the network or takes its place.
 describe.each(['behind a connection', 'in place of the network'])('%s', (place) => {

@@ -11,10 +11,10 @@ import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { MainStoreContext } from '@/core/store';
 import { alarmSound } from '@/platform/alarmSound';
-import { pass } from '../../test/time';
-import { PairingStoreProvider, usePairingContext } from './pairing';
-import { Smartwatch } from './Smartwatch';
-import { useWatchInfoContext, WatchInfoStoreProvider } from './watchInfo';
+import { PairingStoreProvider, usePairingContext } from '@/watch/pairing';
+import { Smartwatch } from '@/watch/Smartwatch';
+import { useWatchInfoContext, WatchInfoStoreProvider } from '@/watch/watchInfo';
+import { pass } from './time';
 
 const MODELS = Object.values(DEVICE_MODEL).filter((model) => model !== null);
 

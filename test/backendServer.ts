@@ -1,8 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answer } from '.';
-import { formFields } from './formFields';
-import type { BackendRequest } from './http';
+import { answer } from 'simulator/backend';
+import { formFields } from 'simulator/backend/formFields';
+import type { BackendRequest } from 'simulator/backend/http';
 
 async function bodyOf(message: IncomingMessage) {
   const chunks: Buffer[] = [];
@@ -30,7 +30,7 @@ async function respond(message: IncomingMessage, response: ServerResponse) {
   response.end(body === undefined ? undefined : JSON.stringify(body));
 }
 
-/** The backend behind a real connection, for tests: begins at `address`, which serves as `BASE_URL`. */
+/** The simulated backend behind a real connection: begins at `address`, which serves as `BASE_URL`. */
 export async function startServer() {
   const server = createServer((message, response) => {
     // Who gets no answer sees the connection break.

@@ -3,7 +3,7 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 /**
- * For tests, under fake timers: moves a finger along a strip, lets it go after `rest` milliseconds and waits until all
+ * Under fake timers: moves a finger along a strip, lets it go after `rest` milliseconds and waits until all
  * is still. One that rested for long hasn't flung the strip.
  */
 export async function dragStrip(name: string, points: number, rest = 100) {
