@@ -1,4 +1,5 @@
-// The house has floors: a room may import those below it and none above. Fails on every import that climbs.
+// The house has floors: a room may import those below it and none above. Fails on every import that climbs, and on one
+// that goes past the door where a thing is handed out.
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join, posix, sep } = require('node:path');
 
@@ -29,8 +30,13 @@ const SIMULATOR_KNOWS = ['src/bridge/codes', 'src/core/constants/', 'ui-kit/base
 
 const KIT_ENTRIES = ['ui-kit', 'ui-kit/base', 'ui-kit/health', 'ui-kit/gallery'];
 
+/** Where the stores lie that the rooms above the container take from it. */
+const STORE_ROOMS = ['src/sync', 'src/exercise', 'src/stores', 'src/watch'];
+const STORE = /\buse\w+Context\b/;
+const SHORT_NAMES = 'src/components/index.ts';
+
 const IMPORT =
-  /\b(?:import|export)\s+(type\s)?[^'";]*?\bfrom\s+'([^']+)'|\bimport\s+'([^']+)'|\b(?:require|import)\(\s*'([^']+)'/g;
+  /\b(?:import|export)\s+(type\s)?([^'";]*?)\bfrom\s+'([^']+)'|\bimport\s+'([^']+)'|\b(?:require|import)\(\s*'([^']+)'/g;
 
 const within = (path, folder) => path === folder || path.startsWith(`${folder}/`);
 const roomOf = (path) => [...ROOMS, SIMULATOR].find((room) => within(path, room));
@@ -59,6 +65,27 @@ function objection(file, target, typeOnly) {
   if (ROOMS.indexOf(to) < ROOMS.indexOf(from)) return `${to} lies above ${from}`;
 }
 
+/** The kit's pieces that screens know by a shorter name. */
+const shortNames = new Map(
+  [...readFileSync(join(ROOT, SHORT_NAMES), 'utf8').matchAll(/\b(Brevano\w+) as (\w+)/g)].map(
+    ([, name, short]) => [name, short],
+  ),
+);
+
+const isAbove = (path, room) => ROOMS.indexOf(roomOf(path)) < ROOMS.indexOf(room);
+
+/** Why a file may not take these names from there, if so: each thing is handed out at one door, by one name. */
+function detour(file, target, names) {
+  if (isAbove(file, 'src/container') && STORE_ROOMS.includes(roomOf(target)) && STORE.test(names))
+    return 'stores come from @/container';
+  if (target !== 'ui-kit' || file === SHORT_NAMES) return;
+  const short = names.match(/\bBrevano\w+/g)?.find((name) => shortNames.has(name));
+  if (short && isAbove(file, 'src/components'))
+    return `screens take ${shortNames.get(short)} from @/components`;
+  if (/\sas\s/.test(names))
+    return "a piece of the kit keeps its name; the screens' short ones stand in @/components";
+}
+
 const files = ['src', 'ui-kit', SIMULATOR]
   .filter((folder) => existsSync(join(ROOT, folder)))
   .flatMap((folder) => readdirSync(join(ROOT, folder), { recursive: true }).map((file) => join(folder, file)))
@@ -66,10 +93,10 @@ const files = ['src', 'ui-kit', SIMULATOR]
   .map((file) => file.split(sep).join('/'));
 
 const faults = files.flatMap((file) =>
-  [...readFileSync(join(ROOT, file), 'utf8').matchAll(IMPORT)].flatMap(([, type, ...names]) => {
-    const name = names.find(Boolean);
+  [...readFileSync(join(ROOT, file), 'utf8').matchAll(IMPORT)].flatMap(([, type, names = '', ...places]) => {
+    const name = places.find(Boolean);
     const target = targetOf(file, name);
-    const reason = target && objection(file, target, Boolean(type));
+    const reason = target && (objection(file, target, Boolean(type)) ?? detour(file, target, names));
     return reason ? [`${file} imports ${name}: ${reason}`] : [];
   }),
 );

@@ -1,4 +1,12 @@
 import { controls as backend } from 'simulator/backend/faults';
+import {
+  useCalorieHistoryContext,
+  useContactsContext,
+  useDeviceHighlightsContext,
+  useSplashContext,
+  useSpo2HistoryContext,
+  useUserSettingsContext,
+} from '@/container';
 import 'simulator/watch';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
@@ -16,13 +24,7 @@ import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
 import { crashReporting } from '@/platform/crashReporting';
-import { useContactsContext } from '@/stores/phoneServices/contacts';
-import { useSplashContext } from '@/stores/splash';
-import { useUserSettingsContext } from '@/stores/userSettings';
-import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 import { SETTING_CASES } from '@/stores/watchSettings/settingCases';
-import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
-import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { pass } from '../../test/time';
 import { App } from './App';

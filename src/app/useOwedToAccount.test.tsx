@@ -1,9 +1,8 @@
 import { controls as backend } from 'simulator/backend/faults';
-import { useUserContext } from '@/container';
+import { useUserContext, useUserSettingsContext } from '@/container';
 import { User } from '@/core/backend/User';
 import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
 import { setUpPhone, startApp } from '../../test/syncingApp';
 import { answered, pass, SECOND } from '../../test/time';
 import { useOwedToAccount } from './useOwedToAccount';

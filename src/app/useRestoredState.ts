@@ -5,6 +5,8 @@ import {
   useAutomaticBrightnessContext,
   useAutomaticSpo2MonitoringContext,
   useBetaTesterContext,
+  useCalorieHistoryContext,
+  useContactsContext,
   useDisplayGalleryContext,
   useEvaluationContext,
   useExerciseContext,
@@ -20,6 +22,7 @@ import {
   useReminderContext,
   useSleepHistoryContext,
   useSleepRespiratoryRateContext,
+  useSpo2HistoryContext,
   useStressHistoryContext,
   useSyncHandlerContext,
   useUserContext,
@@ -33,9 +36,6 @@ import { createResponseInterceptor } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
-import { useContactsContext } from '@/stores/phoneServices/contacts';
-import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
-import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */

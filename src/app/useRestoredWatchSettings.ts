@@ -3,6 +3,7 @@ import {
   useAutomaticNotDisturbContext,
   useAutomaticSpo2MonitoringContext,
   useAutomaticStressMonitoringContext,
+  useDeviceHighlightsContext,
   useDistanceUnitContext,
   useFindTelephoneContext,
   useGestureContext,
@@ -17,12 +18,11 @@ import {
   useSmartWorkoutContext,
   useTimeFormatContext,
   useUserContext,
+  useUserSettingsContext,
   useWatchDisplayContext,
   useWaterReminderContext,
 } from '@/container';
 import { startAll } from '@/core/async';
-import { useUserSettingsContext } from '@/stores/userSettings';
-import { useDeviceHighlightsContext } from '@/stores/watchSettings/deviceHighlights';
 
 /**
  * Gives every setting without a copy of its own its part of the settings document: the phone's, or else the backend's.

@@ -2,11 +2,10 @@ import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from 
 import { useEffect, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { useTheme } from 'ui-kit/base';
-import { useUserContext } from '@/container';
+import { useSplashContext, useUserContext } from '@/container';
 import { analytics } from '@/platform/analytics';
 import { monitoringAgent } from '@/platform/monitoringAgent';
 import { AfterSplash } from '@/screens/account/Splash/AfterSplash';
-import { useSplashContext } from '@/stores/splash';
 import { leadsIntoApp, linking } from './linking';
 import { MainRouter } from './MainRouter';
 import { useKeptFocus } from './useKeptFocus';

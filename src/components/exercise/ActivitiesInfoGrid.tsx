@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BrevanoSimpleSkeleton as SimpleSkeleton } from 'ui-kit';
+import { BrevanoSimpleSkeleton } from 'ui-kit';
 import { pixelToDP } from 'ui-kit/base';
 import { ActivityInfo, type ActivityInfoProps } from './ActivityInfo';
 
@@ -31,10 +31,10 @@ export function ActivitiesInfoGrid({
 
 const CellPlaceholder = () => (
   <View style={styles.placeholder}>
-    <SimpleSkeleton width={24} height={28} />
+    <BrevanoSimpleSkeleton width={24} height={28} />
     <View>
-      <SimpleSkeleton width={108} height={24} />
-      <SimpleSkeleton width={52} height={14} />
+      <BrevanoSimpleSkeleton width={108} height={24} />
+      <BrevanoSimpleSkeleton width={52} height={14} />
     </View>
   </View>
 );

@@ -1,4 +1,4 @@
-import { BrevanoMainRow as MainRow, BrevanoNoActivitiesBanner as NoActivitiesBanner } from 'ui-kit';
+import { BrevanoMainRow, BrevanoNoActivitiesBanner } from 'ui-kit';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { ActivityCard } from './ActivityCard';
 
@@ -13,17 +13,20 @@ export const ExerciseCards = ({ exercises, open, deleteExercise }: ExerciseCards
   exercises.map((activity, place) => {
     const { id } = activity;
     return (
-      <MainRow key={id ?? place}>
+      <BrevanoMainRow key={id ?? place}>
         <ActivityCard
           activity={activity}
           onPress={() => open(activity)}
           onDelete={id ? () => deleteExercise(id) : undefined}
         />
-      </MainRow>
+      </BrevanoMainRow>
     );
   });
 
 /** Stands in their place when they fail to load. */
 export const ExercisesMissing = () => (
-  <NoActivitiesBanner isCurrentPeriod labelCurrentPeriod="Não foi possível carregar seus exercícios." />
+  <BrevanoNoActivitiesBanner
+    isCurrentPeriod
+    labelCurrentPeriod="Não foi possível carregar seus exercícios."
+  />
 );

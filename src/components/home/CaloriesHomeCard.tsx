@@ -1,6 +1,6 @@
 import { BaseHomeCard, HomeCardContent, HomeCardFigure, TitleIcon } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
-import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
+import { useCalorieHistoryContext } from '@/container';
 import { useOpenHistory } from './useOpenHistory';
 
 export function CaloriesHomeCard() {

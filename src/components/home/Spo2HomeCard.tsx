@@ -1,7 +1,7 @@
 import { BrevanoProgressBar } from 'ui-kit';
 import { BarMarker, BaseHomeCard, HomeCardBar, HomeCardMean, TitleIcon } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
-import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
+import { useSpo2HistoryContext } from '@/container';
 import { roundedMean } from './roundedMean';
 import { useOpenHistory } from './useOpenHistory';
 

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { offerToScreenReader, BrevanoPressableShadowing as PressableShadowing } from 'ui-kit';
+import { BrevanoPressableShadowing, offerToScreenReader } from 'ui-kit';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { openPage } from '../help/openPage';
 import { SwipeableDelete } from './SwipeableDelete';
@@ -46,9 +46,9 @@ export function NotificationCard({
   return (
     <SwipeableDelete {...deletion} swipeDisabled={isDeleting} mb={16}>
       {link ? (
-        <PressableShadowing role="link" {...frame} onPress={() => openPage(link)}>
+        <BrevanoPressableShadowing role="link" {...frame} onPress={() => openPage(link)}>
           {message}
-        </PressableShadowing>
+        </BrevanoPressableShadowing>
       ) : (
         <View accessible {...frame}>
           {message}

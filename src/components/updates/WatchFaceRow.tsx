@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BrevanoSimpleSkeleton as SimpleSkeleton } from 'ui-kit';
+import { BrevanoSimpleSkeleton } from 'ui-kit';
 import { pixelToDP } from 'ui-kit/base';
 import type { WatchFace } from '@/stores/displayGallery/faces';
 import { type TileShape, WatchFaceTile } from './WatchFaceTile';
@@ -54,7 +54,7 @@ export const WatchFaceRowSkeleton = () => (
     style={[styles.row, styles.cut]}
   >
     {[1, 2, 3, 4].map((place) => (
-      <SimpleSkeleton key={place} width={88} height={88} />
+      <BrevanoSimpleSkeleton key={place} width={88} height={88} />
     ))}
   </View>
 );

@@ -3,13 +3,18 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { useRestoredState } from '@/app/useRestoredState';
-import { Store, useFirstTimeSettingsContext, usePairingContext, useWatchInfoContext } from '@/container';
+import {
+  Store,
+  useFirstTimeSettingsContext,
+  usePairingContext,
+  useUserSettingsContext,
+  useWatchInfoContext,
+} from '@/container';
 import { User } from '@/core/backend/User';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import type { PairingStackParams, PostAuthRoutesParams } from '@/navigation/params';
 import { stackOf } from '@/navigation/stackOf';
 import { PermissionResult } from '@/platform/permissionResult';
-import { useUserSettingsContext } from '@/stores/userSettings';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { KitProviders } from '../../../test/KitProviders';

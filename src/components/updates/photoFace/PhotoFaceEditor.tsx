@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BrevanoSecondaryButton as SecondaryButton } from 'ui-kit';
+import { BrevanoSecondaryButton } from 'ui-kit';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { AVAILABLE_COLORS } from '@/core/constants/watchFaces';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
@@ -80,7 +80,7 @@ export function PhotoFaceEditor({
           onPress={() => onSend(face, isPhotoShown)}
         >
           {!isSending && (
-            <SecondaryButton label="Excluir mostrador" disabled={isTakingPicture} onPress={onDelete} />
+            <BrevanoSecondaryButton label="Excluir mostrador" disabled={isTakingPicture} onPress={onDelete} />
           )}
         </TransferControls>
       </View>

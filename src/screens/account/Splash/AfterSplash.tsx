@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OUT_OF_REACH } from '@/components/controls/outOfReach';
 import { IsUnderSplash } from '@/components/screen/OnceSeen';
-import { useSplashContext } from '@/stores/splash';
+import { useSplashContext } from '@/container';
 import { SplashStage } from './Splash';
 
 /** Keeps its children unseen while the splash shows, and ends the splash once its time is up and the app is ready. */

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { toastCustomError } from 'ui-kit';
-import { useSyncHandlerContext } from '@/container';
+import { useSyncHandlerContext, useUserSettingsContext } from '@/container';
 import { sleep } from '@/core/async';
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
 
 const LONGEST_PAUSE = 60000;
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BrevanoSvgContainer } from 'ui-kit';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
+import { SvgContainer } from '@/components';
 import { useGpsLevel } from './useGpsLevel';
 
 type TopRowProps = { left?: ReactNode; right?: ReactNode; children: ReactNode };
@@ -40,7 +40,7 @@ export function GpsPill() {
   const { Icon, name } = LEVELS[useGpsLevel()];
   return (
     <View accessible role="img" aria-label={name} style={styles.pill}>
-      <BrevanoSvgContainer
+      <SvgContainer
         SvgComponent={Icon}
         width={pixelToDP(16)}
         height={pixelToDP(16)}
@@ -56,7 +56,7 @@ export function BackToSpeedometer({ onPress }: { onPress: () => void }) {
   const { palette } = useTheme();
   return (
     <Touchable aria-label="Voltar ao velocímetro" hitSlop={8} onPress={onPress} style={styles.round}>
-      <BrevanoSvgContainer
+      <SvgContainer
         SvgComponent={general.arrowLeft}
         width={pixelToDP(24)}
         height={pixelToDP(24)}

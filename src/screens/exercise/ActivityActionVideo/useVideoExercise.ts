@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCloseScreen, useIsWatchAway, useLeadOn } from '@/components';
-import { useExerciseContext, usePairingContext } from '@/container';
+import { useExerciseContext, usePairingContext, useTrainingVideosContext } from '@/container';
 import { type WorkoutVideo, WorkoutVideos } from '@/core/backend/WorkoutVideos';
 import { actionsOf, useLatestState } from '@/core/store';
-import { useTrainingVideosContext } from '@/exercise/trainingVideos';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { VideoHandle } from '@/platform/videoPage';
 

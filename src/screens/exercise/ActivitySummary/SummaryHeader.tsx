@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { BrevanoActivityHeader as ActivityHeader } from 'ui-kit';
 import { dayjs, pixelToDP, Touchable, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
-import { ClickableIcon } from '@/components';
+import { ActivityHeader, ClickableIcon } from '@/components';
 import { titleOfActivity } from '@/components/exercise/useActivityData';
 import { ACTIVITY_NAME } from '@/core/constants/activities';
 import type { AppActivity } from '@/exercise/AppActivity';

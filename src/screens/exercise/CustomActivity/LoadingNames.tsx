@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BrevanoSimpleCircleSkeleton as SimpleCircleSkeleton } from 'ui-kit';
+import { BrevanoSimpleCircleSkeleton } from 'ui-kit';
 import { pixelToDP, type Theme, useStyles } from 'ui-kit/base';
 import { SimpleSkeleton } from '@/components';
 
@@ -10,7 +10,7 @@ export function LoadingNames() {
     <View style={styles.list}>
       {[1, 2, 3, 4, 5].map((place) => (
         <View key={place} testID="loading-name" style={styles.card}>
-          <SimpleCircleSkeleton diameter={21} />
+          <BrevanoSimpleCircleSkeleton diameter={21} />
           <SimpleSkeleton width={160} height={20} />
         </View>
       ))}

@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ConfigureScreenModal } from '@/components';
+import { useUserSettingsContext } from '@/container';
 import { SPEEDOMETER_EXERCISES_DEFAULT } from '@/core/constants/health';
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
 
 /** Offers a user who has never chosen what a ride shows to do so. */
 export function SpeedometerPrompt() {

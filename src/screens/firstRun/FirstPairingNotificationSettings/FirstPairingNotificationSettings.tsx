@@ -2,11 +2,10 @@ import { useRef, useState } from 'react';
 import { NotificationsComponent } from '@/components';
 import { areSameSwitches } from '@/components/notifications/choices';
 import type { NotificationsComponentHandle } from '@/components/notifications/NotificationsComponent';
-import { useFirstTimeSettingsContext, useNotificationContext } from '@/container';
+import { useFirstTimeSettingsContext, useNotificationContext, useUserSettingsContext } from '@/container';
 import { startAll } from '@/core/async';
 import { actionsOf } from '@/core/store';
 import { useHasLasted } from '@/core/timers';
-import { useUserSettingsContext } from '@/stores/userSettings';
 import { SettingsStep } from '../shared/SettingsStep';
 import { useOwnSettings } from '../shared/useOwnSettings';
 

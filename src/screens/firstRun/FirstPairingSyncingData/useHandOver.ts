@@ -3,6 +3,7 @@ import {
   useMovementReminderContext,
   useNotificationContext,
   useUserContext,
+  useUserSettingsContext,
   useWatchDisplayContext,
 } from '@/container';
 import { usePayOwed } from '@/container/usePayOwed';
@@ -11,7 +12,6 @@ import { markSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { reasonOf } from '@/core/reasonOf';
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
 
 /** How long a task may keep the next one waiting: a watch may never answer. */
 const PATIENCE = 10000;

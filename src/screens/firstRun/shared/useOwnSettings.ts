@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useUserSettingsContext } from '@/container';
 import { sleep, startAll } from '@/core/async';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
 
 const NEXT_TRY = 3000;
 

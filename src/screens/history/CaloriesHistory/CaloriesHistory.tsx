@@ -1,11 +1,10 @@
 import { ComparisonCard, HighlightTile, ValueBlock, WeeklyMeanCard } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { MainRow } from '@/components';
-import { usePairingContext } from '@/container';
+import { useCalorieHistoryContext, usePairingContext } from '@/container';
 import type { CalorieByRange } from '@/core/backend/Calorie';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
-import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
 import { ChartBlock, SectionTitle, Tiles } from '../shared/blocks';
 import { HistoryScreen, type PeriodProps } from '../shared/HistoryScreen';
 import { CaloriesChart, type CaloriesUnit } from './CaloriesChart';

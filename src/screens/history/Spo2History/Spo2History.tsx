@@ -2,11 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { DailySpo2Chart, HighlightTile, ValueBlock, WeeklySpo2Chart } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { MainRow } from '@/components';
-import { useAutomaticSpo2MonitoringContext, usePairingContext, useUserContext } from '@/container';
+import {
+  useAutomaticSpo2MonitoringContext,
+  usePairingContext,
+  useSpo2HistoryContext,
+  useUserContext,
+} from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 import type { Spo2ByRange } from '@/sync/histories/spo2/Spo2ByRange';
-import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
 import { ChartBlock, SectionTitle, Tiles } from '../shared/blocks';
 import { HistoryScreen, type PeriodProps } from '../shared/HistoryScreen';
 

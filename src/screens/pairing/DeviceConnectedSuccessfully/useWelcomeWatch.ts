@@ -10,12 +10,12 @@ import {
   usePairingContext,
   useSyncHandlerContext,
   useUserContext,
+  useUserSettingsContext,
   useWatchDisplayContext,
 } from '@/container';
 import { startAll } from '@/core/async';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
 
 const PAUSE = { KNOWN_MODEL: 3000, AFTER_SETTINGS: 2000 };
 

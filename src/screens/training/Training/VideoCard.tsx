@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
-import { BrevanoProgressBar } from 'ui-kit';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 import { iconCheck } from '@/assets';
+import { ProgressBar } from '@/components';
 import type { WorkoutVideo } from '@/core/backend/WorkoutVideos';
 import { useTrainingVideo } from '@/exercise/trainingVideos';
 
@@ -22,7 +22,7 @@ export function VideoCard({ video, onPress }: VideoCardProps) {
         <Image aria-label="Concluído" source={iconCheck} style={styles.check} />
       ) : (
         share > 0 && (
-          <BrevanoProgressBar
+          <ProgressBar
             backgroundBarColor="primaryColorDark"
             internalBars={[{ barColor: 'primaryColor', percentage: share }]}
             barHeight={pixelToDP(4)}
