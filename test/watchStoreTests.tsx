@@ -304,7 +304,7 @@ export function testWatchStores() {
   it.each([
     ['forgotten', (app: App) => app.disconnectDevice(), []],
     ['given up for another', (app: App) => app.pairDevice(addressOf('Vesk'), 'Vesk'), ['Vesk']],
-  ])('does not pair a watch that was %s while its kit started', async (_, change, paired) => {
+  ])('does not pair a watch that was %s while its SDK started', async (_, change, paired) => {
     const app = startApp();
     jest.spyOn(Smartwatch, 'init').mockImplementationOnce(() => sleep(1000));
     const pairDevice = jest.spyOn(Smartwatch, 'pairDevice');

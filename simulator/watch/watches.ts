@@ -7,7 +7,7 @@ export type Sdk = keyof typeof WATCH_SDK;
 
 export interface Watch {
   model: DeviceModel;
-  /** The vendor's kit without which the phone doesn't hear it. */
+  /** The vendor's SDK without which the phone doesn't hear it. */
   sdk: Sdk;
   /** Its Bluetooth address, which its QR code holds. */
   address: string;
@@ -34,7 +34,7 @@ export interface Watch {
   /** The model's own code of an exercise, if it knows it. */
   exerciseCode: (type: number) => number | undefined;
   batteryUnit: '%' | '';
-  /** Some vendors' kits send single numbers as texts. */
+  /** Some vendors' SDKs send single numbers as texts. */
   numberAsSent: (value: number) => number | string;
 }
 

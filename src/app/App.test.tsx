@@ -305,7 +305,7 @@ it('signs nobody in again whose phone could not be cleared', async () => {
   app.close();
 });
 
-it('pairs no watch again that was forgotten while its kit started', async () => {
+it('pairs no watch again that was forgotten while its SDK started', async () => {
   await Storage.storeJsonData('lastDevice', { deviceId: watch.watches[0]?.address, name: 'Orvalen Kova' });
   await pass(60 * 60 * 1000);
   const init = jest.spyOn(Smartwatch, 'init').mockImplementation(() => sleep(1000));
@@ -319,7 +319,7 @@ it('pairs no watch again that was forgotten while its kit started', async () => 
 });
 
 it('pairs a watch for a test at once, as early as the start, and another one in its place', async () => {
-  // The kit is woken anew only after a while.
+  // The SDK is woken anew only after a while.
   await pass(2 * 60 * 60 * 1000);
   const { result, unmount } = renderHook(() => container.usePairingContext().data, { wrapper });
   for (const model of ['Orvalen Tarn', 'Vesk'] as const) {

@@ -8,7 +8,7 @@ const MILLISECONDS_BETWEEN_STARTS = 2 * 60 * 1000;
 
 let lastStart: number | undefined;
 
-/** Wakes the watch's kit and looks for the last watch, at the start and when the user comes back after a while. */
+/** Wakes the watch's SDK and looks for the last watch, at the start and when the user comes back after a while. */
 export function useWatchStart(appStateVisible: boolean) {
   const { getLink, getCachePairedDeviceModel, getLastDevice, reconectDevice } = usePairingContext().actions;
 
@@ -20,10 +20,10 @@ export function useWatchStart(appStateVisible: boolean) {
       if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
       lastStart = Date.now();
       const model = await getCachePairedDeviceModel();
-      // Tells the store whose connection to expect, should the kit connect by itself.
+      // Tells the store whose connection to expect, should the SDK connect by itself.
       await getLastDevice();
       await Smartwatch.init(model);
-      // It may have been forgotten while its kit started.
+      // It may have been forgotten while its SDK started.
       const device = await getLastDevice();
       if (!device) return;
       Logger.log('Temporary device:', device);

@@ -35,7 +35,7 @@ import type {
  * (`NativeEvents`).
  */
 export type NativeWatchModule = NativeModule & {
-  // Each starts the vendor's kit that serves a model.
+  // Each starts the vendor's SDK that serves a model.
   initIDOSDK(): Promise<unknown>;
   initSMASDK(): Promise<unknown>;
   initCRPSDK(): Promise<unknown>;

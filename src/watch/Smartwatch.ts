@@ -16,7 +16,7 @@ const SDK_STARTS = {
 
 let lastPairedDeviceModel: DeviceModel | null = DEVICE_MODEL.NONE;
 
-/** Starts the vendor's kit that serves the model. */
+/** Starts the vendor's SDK that serves the model. */
 async function init(model: DeviceModel | null) {
   if (model !== DEVICE_MODEL.NONE) lastPairedDeviceModel = model;
   const sdk = model === DEVICE_MODEL.KOVA_VESK_PIRO ? WATCH_SDK.UTERT : watchSdkOf(model);

@@ -92,8 +92,8 @@ async function unlessForgotten<Value>(reading: Promise<Value | null>) {
 
 const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<PendingDevice>(key));
 
-/** A watch is heard only once its vendor's kit was started in this run. One that fails to start may run from before. */
-const startKitOf = (model: Model) =>
+/** A watch is heard only once its vendor's SDK was started in this run. One that fails to start may run from before. */
+const startSdkOf = (model: Model) =>
   (model ? Smartwatch.init(model) : Smartwatch.initEverySdk()).catch(() => {});
 
 export function usePairingData() {
@@ -170,16 +170,16 @@ export function usePairingData() {
   }
 
   /** A watch that is still paired keeps its model, which its records carry: beside it a search names none. */
-  const startKitsOfSearch = () =>
-    startKitOf(getModel() === DEVICE_MODEL.NONE ? selectedDeviceForPairingRef.current : DEVICE_MODEL.NONE);
+  const startSdksOfSearch = () =>
+    startSdkOf(getModel() === DEVICE_MODEL.NONE ? selectedDeviceForPairingRef.current : DEVICE_MODEL.NONE);
 
   function pair(device: PendingDevice) {
     pendingDevice.current = device;
     pairingsAsked.current += 1;
     const turn = pairingsAsked.current;
     const wasUnpaired = markPairing();
-    startKitOf(modelNamed(device.name)).then(() => {
-      // While its kit started it may have been forgotten, or another watch chosen.
+    startSdkOf(modelNamed(device.name)).then(() => {
+      // While its SDK started it may have been forgotten, or another watch chosen.
       if (!wasUnpaired() && turn === pairingsAsked.current)
         Smartwatch.pairDevice(device.deviceId, device.name);
     });
@@ -222,12 +222,12 @@ export function usePairingData() {
 
       scanDevice() {
         emptyLists();
-        startKitsOfSearch().then(() => Smartwatch.scanDevice());
+        startSdksOfSearch().then(() => Smartwatch.scanDevice());
       },
 
       setSelectedDeviceForPairing(model: Model) {
         selectedDeviceForPairingRef.current = model;
-        void startKitsOfSearch();
+        void startSdksOfSearch();
       },
 
       /** For a watch that the user has chosen. The connection codes tell what becomes of it. */

@@ -11,6 +11,6 @@ const MODELS_BY_SDK = [
   [WATCH_SDK.CRP, CRP_DEVICE_MODEL],
 ] as const;
 
-/** The vendor's kit by which screens tell what a watch can do; none for the models that no list names. */
+/** The vendor's SDK by which screens tell what a watch can do; none for the models that no list names. */
 export const watchSdkOf = (model: string | null) =>
   MODELS_BY_SDK.find(([, models]) => models.includes(model))?.[0];

@@ -48,10 +48,10 @@ export const SMART_WATCH_AGPS_TYPE: Readonly<Record<string, 'agps' | 'epo' | nul
   [NO_MODEL]: null,
 };
 
-/** The vendors' development kits in the native watch module. */
+/** The vendors' SDKs in the native watch module. */
 export const WATCH_SDK = { IDO: 'IDO', SMA: 'SMA', CRP: 'CRP', UTERT: 'UTERT' } as const;
 
-/** Names and models of the watches that each kit serves. No list holds the one of `UTERT`. */
+/** Names and models of the watches that each SDK serves. No list holds the one of `UTERT`. */
 export const IDO_DEVICE_MODEL: readonly (string | null)[] = [
   DEVICE_NAME.SELA_SPORT,
   DEVICE_NAME.KOVA,
