@@ -93,7 +93,7 @@ describe('another password', () => {
     '/steps_monitor',
     '/stress_monitor',
   ];
-  /** They arrive while the others are on their way. */
+  /** These kinds arrive while the others are on their way. */
   const FIRST_KINDS = ['ACTIVITY', 'SPO2'];
 
   /** The kinds of records that the watch let go of, since the backend has them. */

@@ -27,7 +27,7 @@ it('goes on with a firmware update that the end of the app has cut off', async (
   await bar.waitFor();
   // The watch has a part of it.
   while (Number(await bar.getAttribute('aria-valuenow')) < 60) await forward(500);
-  // It can't be left behind.
+  // The screen can't be left while it updates.
   await page.goBack();
   expect(await bar.isVisible()).toBe(true);
 

@@ -23,7 +23,7 @@ async function openHome(options?: Parameters<typeof openApp>[0]) {
       shown.add(now);
       await forward(200);
     }
-    // Its leaving takes the browser's time, while the app's stands still.
+    // The bar's leaving takes the browser's time, while the app's stands still.
     await barOf(page).waitFor({ state: 'detached', timeout: 5000 });
     await page.clock.resume();
     return [...shown];

@@ -5,7 +5,7 @@ import { flip, isOff, isOn, openSettings, type Setting, tryToSave, UNDO_TIME } f
 async function createAlarm(page: Page) {
   await press(page, 'Criar alarme');
   await press(page, 'Salvar');
-  // It gives the focus back as it goes.
+  // The dialog gives the focus back as it goes.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 }
 

@@ -38,7 +38,7 @@ describe('the simulated watch', () => {
   });
 
   it('connects only once the browser lets the app know where it is', async () => {
-    // It has the newest firmware: an offer of one would take the Escape that is meant for another dialog.
+    // A Kova has the newest firmware: an offer of one would take the Escape that is meant for another dialog.
     const { page, forward } = await openWithWatch({ model: 'Orvalen Kova' });
     await page.evaluate(() => {
       globalThis.simulator.phone = undefined;

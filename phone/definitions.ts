@@ -136,7 +136,7 @@ function readExpoModule(text: string, classes: string[]) {
   const name = own.match(/\bName\(\s*"?(\w+)/)?.[1] ?? owner;
   return [
     {
-      // It may be written as a constant.
+      // The module's name may be written as a constant.
       name: text.match(new RegExp(`\\b${name}\\b[^=\\n]*= *"(\\w+)"`))?.[1] ?? name,
       ...membersIn(own),
       classes: inner.map(({ name, block }) => ({

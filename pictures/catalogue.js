@@ -258,7 +258,7 @@ const groups = [
     `,
   },
   {
-    // Its index is written by hand.
+    // The older pictures' index is written by hand.
     folder: 'src/assets',
     recipes: 'older',
     keys: `

@@ -36,7 +36,7 @@ export function taped<Answer>(question: string, workOut: () => Answer): Answer {
   return JSON.parse(answers[question]);
 }
 
-/** The same for an answer that takes its time. */
+/** `taped` for an answer that takes its time. */
 export async function tapedLater<Answer>(question: string, workOut: () => Promise<Answer>): Promise<Answer> {
   const recorded = tape.answers?.[question];
   if (recorded) return JSON.parse(recorded);

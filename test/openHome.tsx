@@ -55,7 +55,7 @@ export async function openHome(model?: DeviceModel) {
 
 export const shows = (text: string | RegExp) => screen.queryByText(text) !== null;
 
-/** And lets a dialog slide away. */
+/** Presses, and lets a dialog slide away. */
 export async function press(name: string | RegExp) {
   await act(async () => fireEvent.press(screen.getByRole('button', { name })));
   await passInSteps(SECOND);

@@ -23,7 +23,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-// Its build for Node lacks what the animations' compiler looks for.
+// The package's build for Node lacks what the animations' compiler looks for.
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
   jest.requireActual('react-native-gesture-handler/lib/module/components/ReanimatedSwipeable'),
 );
@@ -32,6 +32,6 @@ jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => ({
   useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
 }));
 jest.mock('expo-network', () => ({ useNetworkState: () => ({ isConnected: true }) }));
-// These ask for their native part as soon as they are imported.
+// Both packages ask for their native part as soon as they are imported.
 jest.mock('react-native-maps', () => ({}));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -375,7 +375,7 @@ export function testWatchStores() {
       })),
     });
     await raise('history-sleep', { historysleep: [{ date: today, sleep }] });
-    // Neither says anything about today.
+    // Neither event says anything about today.
     await raise('history-pedometer', {});
     await raise('history-pedometer', null);
     await raise('history-sleep', { historysleep: [{ date: yesterday, sleep }] });

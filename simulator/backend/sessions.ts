@@ -41,7 +41,7 @@ export function refreshedTokens(refreshToken: string, now: Date): Tokens | undef
     [newest.refresh_token, formerRefresh].includes(refreshToken),
   );
   if (!session) return;
-  // The same successor once more: whichever of the answers the app keeps, its token is good.
+  // The former token gets the same successor once more: whichever answer the app keeps, its token is good.
   if (refreshToken === session.formerRefresh) return grant(session, session.newest.refresh_token, now);
   session.formerRefresh = refreshToken;
   return grant(session, randomToken(), now);

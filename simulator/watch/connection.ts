@@ -85,7 +85,7 @@ async function unpair() {
   await restored();
   clearTimeout(attempt);
   const watch = watchInTouch();
-  // It goes back to its factory settings; one that is away doesn't hear of it.
+  // The watch goes back to its factory settings; one that is away doesn't hear of it.
   if (watch) watch.memory.settings = {};
   state.paired = undefined;
   state.connection = disconnect;

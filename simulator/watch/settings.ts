@@ -36,7 +36,7 @@ const SETTERS = [
   'setWatchFaceByName',
 ] as const satisfies (keyof NativeWatchModule)[];
 
-/** Those that nobody waits for. */
+/** The commands that nobody waits for. */
 const COMMANDS = [
   'screenBrightness',
   'setWatchDial',

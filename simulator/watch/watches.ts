@@ -23,7 +23,7 @@ export interface Watch {
   startTime: number;
   /** Kinds of record that it doesn't keep, by `deletedCategory`. */
   lacks: readonly number[];
-  /** The others take REM sleep for light sleep. */
+  /** A watch that doesn't know REM sleep takes it for light sleep. */
   knowsRemSleep?: boolean;
   /** The files of the faces that it is sold with. */
   faces: readonly string[];
@@ -65,7 +65,7 @@ const IDO: Shared = {
 };
 const VESK: Shared = {
   ...IDO,
-  // They also connect as a headset does.
+  // These watches also connect as a headset does.
   pairingTime: 7000,
   knowsRemSleep: true,
   qrCodeStart: `${LANDING_PAGES.IDO}?m=`,
@@ -105,7 +105,7 @@ export const watches: readonly Watch[] = [
     address: 'D4:3B:0A:51:10:01',
     firmware: 'V1.4.2',
     place: ['São Paulo', 'Av. Paulista, 1578 - Bela Vista', -23.5614, -46.6559],
-    // Its wearer confirms both on the watch.
+    // The wearer confirms pairing and start on the watch.
     pairingTime: 6000,
     startTime: 4000,
     lacks: [SLEEP, ACTIVITY_MONITOR],

@@ -37,7 +37,7 @@ export function BackgroundWork() {
     return Logger.saveCache;
   }, []);
 
-  // It shows where a keyboard leaves or a screen turns, and would flash there in another colour.
+  // The window's ground shows where a keyboard leaves or a screen turns, and would flash there in another colour.
   useEffect(() => {
     paintGround(background).catch(() => {});
   }, [background]);

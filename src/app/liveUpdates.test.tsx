@@ -152,7 +152,7 @@ describe.each([DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS])('the home ta
       act(async () =>
         DeviceEventEmitter.emit('face-info', { status: Status.STATUS_UPLOAD_SENDING, progress }),
       );
-    // Their dialogs follow its phases.
+    // Dialogs follow the sync's phases.
     await report(10);
     draws = {};
     for (const progress of [20, 30, 40]) await report(progress);

@@ -15,7 +15,7 @@ export function useWatchStart(appStateVisible: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of visibility is an occasion
   useEffect(() => {
     async function start() {
-      // It is there, and waits for its firmware: to connect anew would break its update off.
+      // The watch is there, and waits for its firmware: to connect anew would break its update off.
       if (getLink().pairState === PAIRSTATE.DFU) return;
       if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
       lastStart = Date.now();
@@ -23,7 +23,7 @@ export function useWatchStart(appStateVisible: boolean) {
       // Tells the store whose connection to expect, should the SDK connect by itself.
       await getLastDevice();
       await Smartwatch.init(model);
-      // It may have been forgotten while its SDK started.
+      // The watch may have been forgotten while its SDK started.
       const device = await getLastDevice();
       if (!device) return;
       Logger.log('Temporary device:', device);

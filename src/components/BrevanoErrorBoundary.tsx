@@ -42,7 +42,7 @@ export class BrevanoErrorBoundary extends Component<BrevanoErrorBoundaryProps, {
   }
 }
 
-// It stands above the theme's provider, so it is dark for everyone.
+// This screen stands above the theme's provider, so it is dark for everyone.
 const styles = StyleSheet.create({
   screen: {
     flex: 1,

@@ -68,7 +68,7 @@ function useSource<Own>(record: Own): Source<Own> {
   const [source] = useState(() => sourceOf(record));
   // Who is drawn in this pass reads it already: a screen that opens with a change must not act on what was before.
   source.offer(record);
-  // The others follow before anything is painted: nobody sees a new value beside an old one.
+  // Readers outside this pass follow before anything is painted: nobody sees a new value beside an old one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new record is an occasion
   useLayoutEffect(source.announce, [record]);
   return source;

@@ -79,7 +79,7 @@ function useExerciseData() {
 
 export type ExerciseStore = ReturnType<typeof useExerciseData>;
 
-/** Its record changes every second during an exercise: take the part that you need. */
+/** The store's record changes every second during an exercise: take the part that you need. */
 export const [ExerciseStoreProvider, useExerciseContext] = containerStore(useExerciseData);
 
 export { useExerciseData as __useExerciseData };

@@ -19,11 +19,11 @@ export enum ACTIVITY_STATE {
   STARTED = 2,
   RESUMED = 3,
   PAUSED = 4,
-  /** It is over, and the app has finished with it. */
+  /** The exercise is over, and the app has finished with it. */
   COMPLETED = 5,
   DISCONNECTED_ON_ACTIVITY = 6,
   FAILED_TO_COMPLETE = 7,
-  /** Its upload is under way. */
+  /** The exercise is being uploaded. */
   TRYING_TO_COMPLETE = 8,
 }
 

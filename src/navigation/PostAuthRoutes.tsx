@@ -48,7 +48,7 @@ const keepLowestRoute: ScreenListeners = ({ route, navigation }) => ({
 /** While a user is signed in whose accepted terms are the newest. */
 export function PostAuthRoutes() {
   const { hasBeenThroughFirstPermissionsOnce } = usePermissionContext().data;
-  // Later the permission screens lead on by themselves.
+  // Only the first route: later the permission screens lead on by themselves.
   const [initialRoute] = useState<RouteOf<'PostAuthRoutes'>>(
     hasBeenThroughFirstPermissionsOnce ? 'MainTab' : 'FirstPermissionsStack',
   );

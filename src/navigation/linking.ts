@@ -49,7 +49,7 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
     if (!state) return undefined;
     const page = findFocusedRoute(state)?.name;
     if (page !== 'LoginApple' && page !== 'Strava') return state;
-    // These bring tokens: a stranger's would sign the user in as him, or send him the user's exercises.
+    // Both pages' links bring tokens: a stranger's would sign the user in as him, or send him the user's exercises.
     if (!isLinkAwaited(page)) {
       // A browser asks while it draws.
       queueMicrotask(() => toastCustomError({ title: 'Este link expirou. Tente novamente.' }));

@@ -45,7 +45,7 @@ export function useKeptFocus(navigation: NavigationContainerRefWithCurrent<React
         trail = [...trail.filter((element) => element.isConnected && element !== target), target];
     }
 
-    /** Also a toast or a card may go with the button that was pressed on it. */
+    /** A toast or a card may go, and with it the button that was pressed on it and had the focus. */
     function onFocusOut({ target, relatedTarget }: FocusEvent) {
       if (!relatedTarget) queueMicrotask(() => target instanceof Element && !isSeen(target) && catchFocus());
     }

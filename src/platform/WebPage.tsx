@@ -19,7 +19,7 @@ export const WebPage = ({ address, onLoadEnd }: WebPageProps) => (
     originWhitelist={['https://*', 'http://*', 'data:application*']}
     // Android would open a link that asks for a new window in one that nobody sees.
     setSupportMultipleWindows={false}
-    // Its own would cover the page with an English text.
+    // The web view's own message would cover the page with an English text.
     renderError={() => <></>}
     onLoadEnd={onLoadEnd}
     style={styles.page}

@@ -1,7 +1,7 @@
 import { PermissionResult } from './permissionResult';
 import { phonePermissions } from './phonePermissions';
 
-/** Also when it has ended already: the camera and its reader take their time to start. */
+/** Stops at the signal, or at once if it was given while the camera and its reader took their time to start. */
 export const atEnd = (end: AbortSignal, stop: () => void) =>
   end.aborted ? stop() : end.addEventListener('abort', stop);
 

@@ -8,7 +8,7 @@ import {
 // Syncs go on while the phone is locked.
 const OPTIONS = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** It takes no other characters in a key. */
+/** The phone's safe takes no other characters in a key. */
 const own = (key: string) => key.replace(/[^\w.-]/g, '');
 
 /** The phone's own safe, which no other app and no backup reads. On an iPhone it outlives the app. */

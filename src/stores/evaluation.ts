@@ -70,7 +70,7 @@ function useEvaluationData() {
     enableEvaluationModal.current = false;
   }
 
-  /** The next user's uses are counted from the start; when this phone was last asked stays. */
+  /** The next user's uses are counted anew; when somebody was last asked on this phone stays. */
   function resetStore() {
     displayCounter.current = 0;
     exerciseCounter.current = 0;

@@ -220,7 +220,7 @@ describe('the settings', () => {
       await app.startSync();
       await until(step);
       await act(async () => watch.dropConnection());
-      // It is back before the last setting.
+      // The watch is back before the last setting.
       if (step === SyncStep.SENT_API) await act(async () => watch.restoreConnection());
       await untilOver();
       expect(app.data().lastDateSyncFullUserSettings).toBeNull();

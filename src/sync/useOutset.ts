@@ -22,7 +22,7 @@ export function useOutset() {
     return {
       model,
       wasConnected: link.pairState === PAIRSTATE.CONNECTED,
-      /** Its user has left since, or its watch was unpaired. */
+      /** The sync's user has left since, or its watch was unpaired. */
       isAbandoned,
       /** Not even the connection has changed since, be it for a moment. */
       isUnchanged: () => !hasLeft() && getLink() === link,

@@ -42,7 +42,7 @@ export function useUserSettingsSyncHandler({ onFullSync }: { onFullSync: () => v
       try {
         const result = await callbacks[name](settings, sendToWatch);
         Logger.log(DEBUG.BgCyan, `${line} Concluído. Retorno: ${result ?? ''}`);
-        // The others may succeed without a word to the watch.
+        // A setting that isn't always sent may succeed without a word to the watch.
         if (ALWAYS_SENT.includes(name)) hasWatchAnswered = true;
       } catch (failure) {
         outset.reporting(`${line} Error: `, title)(failure);

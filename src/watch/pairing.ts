@@ -35,7 +35,7 @@ interface Link {
 
 /** The watch whose connection is awaited. */
 interface PendingDevice extends ScannedDevice {
-  /** Its connection begins a pairing, and is no return of the paired one. */
+  /** The user has just chosen it: its connection begins a pairing, and is no return of the paired watch. */
   isNew?: boolean;
 }
 
@@ -124,7 +124,7 @@ export function usePairingData() {
     if (code === deviceConnectStates.connected && pendingDevice.current) keepPaired(pendingDevice.current);
   }
 
-  /** Also when another watch takes its place, or the same one is paired anew. */
+  /** The last pairing also ends when another watch takes its place, or the same one is paired anew. */
   function endLastPairing() {
     endPairing();
     setPairingNumber((number) => number + 1);

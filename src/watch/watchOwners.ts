@@ -8,7 +8,7 @@ import { formatMacAddress } from './formatMacAddress';
 /** The user who connected each watch last, by its address. */
 const readOwners = async () => (await Storage.getJsonData<Record<string, string>>(WATCH_OWNERS)) ?? {};
 
-/** Also one who was thrown out, until another signs in: his watch stays paired. */
+/** The last user, also one who was thrown out, until another signs in: his watch stays paired. */
 const readUserId = () => Storage.getData(TOKEN_KEYS.LAST_USER_ID);
 
 export async function noteOwner(deviceId: string) {

@@ -1,7 +1,7 @@
 const { colors, drawing } = require('../../style');
 const { onWatch } = require('../../symbols');
 
-// They stand on the app's colour.
+// These icons stand on the app's colour.
 const onColor = (name) => ({ ...drawing(name, 24, 24), ink: colors.white, on: colors.teal });
 
 module.exports = {

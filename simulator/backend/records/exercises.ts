@@ -24,7 +24,7 @@ const CUSTOM_NAMES = [
 
 const UNKNOWN = refusal(404, 'Exercício não encontrado.');
 
-/** Its id is its moment. */
+/** An exercise's id is its moment. */
 const exerciseOf = (context: RouteContext, id = '') =>
   held(context, 'exercises', { from: Number(id), to: Number(id) + 1 })[0];
 

@@ -39,6 +39,6 @@ function subscribe(read: () => void) {
 /** The exercise that runs on the watch, as the watch last told it. */
 export const useRunningExercise = () => useSyncExternalStore(subscribe, () => exercise);
 
-/** Its route so far, for a map that follows it: no report draws another map again. */
+/** The running exercise's route so far, for a map that follows it: no report draws another map again. */
 export const useRunningRoute = (isFollowed: boolean) =>
   useSyncExternalStore(subscribe, () => (isFollowed ? exercise.locations : undefined));

@@ -14,7 +14,7 @@ export type SortableSwitchesProps<Row extends Switch> = {
   rows: Row[];
   labelOf: (row: Row) => string;
   onChange: (rows: Row[]) => void;
-  /** So many stay on. */
+  /** So many rows stay on: the last ones can't be switched off. */
   leastOn?: number;
   /** Lets the user feel that a row is lifted, that it is switched, and that it can't be. */
   hasTouchFeedback?: boolean;

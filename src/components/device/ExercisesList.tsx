@@ -5,7 +5,7 @@ import type { ActivityListEntry } from '@/exercise/activityLists';
 import { Container } from '../screen/Container';
 import { exerciseLimitOf, exercisesOf, toggled } from './exercisesOnWatch';
 
-/** They fill a screen, which opens without waiting for a hundred more. */
+/** So many rows fill a screen, which opens without waiting for a hundred more. */
 const FIRST_ROWS = 10;
 
 export type ExercisesListProps = {

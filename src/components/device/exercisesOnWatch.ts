@@ -33,7 +33,7 @@ const offeredBy = (model: DeviceModel | null) => ACTIVITY_ON_WATCH_BY_PROVIDER[m
 
 const alphabet = new Intl.Collator('pt-BR');
 
-/** Those that it can hold, by name. */
+/** The exercises that a watch can hold, by name. */
 export const exercisesOf = (model: DeviceModel | null) =>
   [...offeredBy(model)].sort((a, b) => alphabet.compare(a.NAME, b.NAME));
 
@@ -45,7 +45,7 @@ export function startingList(model: DeviceModel | null, stored: readonly number[
   const limit = exerciseLimitOf(model);
   const codes = Object.values(ACTIVITY_TYPE_BY_PROVIDER[model ?? SELA_GPS] ?? {});
   const own = stored.filter((code) => codes.includes(code));
-  // Otherwise nothing could be switched on, and nothing off.
+  // A full list of exercises that aren't shown could not be changed at all.
   const isEditable =
     own.length < limit || own.some((code) => offeredBy(model).some(({ TYPE }) => TYPE === code));
   if (own.length > 0 && own.length <= limit && isEditable) return own;

@@ -5,7 +5,7 @@ import { usePausing } from './usePausing';
 
 export type ActionButtonsProps = {
   stopAndSaveData: () => void;
-  /** Such a watch hears no pause, without which there is no button to end the exercise. */
+  /** A watch that is away hears no pause, without which there is no button to end the exercise. */
   isWatchAway?: boolean;
   disabled?: boolean;
 };

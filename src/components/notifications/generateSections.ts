@@ -8,7 +8,7 @@ export interface NotificationToggleRow {
   /** The key of its switch. */
   service: string;
   iconName: string;
-  /** It has a button that tells where that is, in place of a switch. */
+  /** The phone decides on it: a button tells where, in place of a switch. */
   isSetOnPhone?: boolean;
 }
 

@@ -11,7 +11,7 @@ type WithoutTheme<Name> = Name extends `${infer Picture}Light` ? Picture : never
 export type PermissionScreenProps = {
   headerTitle: string;
   showBackButton?: boolean;
-  /** Its name in the group `permissions`, less "Light" or "Dark". */
+  /** The picture's name in the group `permissions`, less "Light" or "Dark". */
   picture: WithoutTheme<keyof typeof permissions>;
   pictureSize?: number;
   title: string;

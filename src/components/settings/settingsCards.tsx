@@ -132,7 +132,7 @@ type Period = { startHour: string; endHour: string };
 type PeriodCardsProps = Pick<TimeCardProps, 'takesEachTurn'> & {
   period: Period;
   onChange: (changed: Partial<Period>) => void;
-  /** Otherwise it lasts an hour at least, if there is one left of the day. */
+  /** A period that may not pass midnight lasts an hour at least, if there is one left of the day. */
   mayPassMidnight?: boolean;
   endLabel?: string;
 };
@@ -170,7 +170,7 @@ type RepeatDaysProps = {
   onChange: (days: RepeatDaysProps['value']) => void;
 };
 
-/** The last day stays on. */
+/** The days of the week as switches, of which the last one stays on. */
 export const RepeatDays = ({ value, onChange }: RepeatDaysProps) => (
   <>
     <SettingsTitle>Dias de repetição:</SettingsTitle>

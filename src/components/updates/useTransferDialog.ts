@@ -38,7 +38,7 @@ export function useTransferDialog(options: TransferDialogOptions) {
   const [isSending, setSending] = useState(false);
   const tellSuccess = useFaceNotice();
 
-  /** Also for a send that fails without a status. */
+  /** Tells that the transfer failed, be it with a status of the watch's or without. */
   function fail([type, delay]: Failure = FAILED) {
     setSending(false);
     closeCallback(false);

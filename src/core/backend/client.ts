@@ -45,7 +45,7 @@ export const apiV4 = axios.create({
 /** The settings of a request with a large body, which takes its time on a weak net: a week of heart rates is 150 KB. */
 export const UPLOAD = { timeout: 60000 };
 
-/** The same for a form with files. */
+/** The options of an upload whose body is a form with files. */
 export const MULTIPART = { ...UPLOAD, headers: { 'Content-Type': 'multipart/form-data' } };
 
 /** The settings of a request whose answer may be a plain text. */

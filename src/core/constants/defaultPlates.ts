@@ -25,7 +25,7 @@ export const VESK_DEFAULT_ACTIVITY_TYPES = platesOf([
   'GYM',
 ]);
 
-/** The same for a Kova Vesk GPS, which holds no more than these. */
+/** The plates of a Kova Vesk GPS, which holds no more than these. */
 export const VESK_GPS_DEFAULT_ACTIVITY_TYPES = platesOf([
   'RUNNING',
   'WALKING',

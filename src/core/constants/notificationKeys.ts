@@ -12,6 +12,6 @@ export const FIXED_APP_KEYS = {
   OTHERS: 'OTHERS',
 } as const;
 
-/** Such a watch rings as a headset does: the phone's Bluetooth settings decide on it, and no switch of ours. */
+/** Whether a watch rings as a headset does: the phone's Bluetooth settings decide on it, and no switch of ours. */
 export const takesCallsByBluetooth = (model: string | null) =>
   !system.isIos && checkFeatureByDevice(model, DEVICE.BT_CALL.LABEL);

@@ -44,7 +44,7 @@ beforeEach(async () => {
   await awaited(Api.Login.signIn(email, 'segredo123'));
   const stores = renderHook(() => {}, { wrapper: Store });
   await act(() => watch.pair(DEVICE_MODEL.KOVA_VESK_GPS));
-  // They would upload every exercise themselves.
+  // The stores would upload every exercise themselves.
   stores.unmount();
 });
 

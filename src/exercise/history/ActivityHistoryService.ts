@@ -14,7 +14,7 @@ import { mapApiActivityToAppActivity, mapCoreActivityExtendedToApiActivity } fro
 
 const MOST_EXERCISES = 100;
 
-/** Also after a failure: the change may have been made, and only the answer got lost. */
+/** Cached periods go also after a failure: the change may have been made, and only the answer got lost. */
 const changingHistory = <Answer>(request: Promise<Answer>) => request.finally(forgetCachedRanges);
 
 function reported(error: unknown): never {
@@ -35,7 +35,7 @@ export const ActivityHistoryService = {
    */
   async sendActivityToService(activity: LiveActivitySnapshot, videoId: string | number | null = null) {
     try {
-      // It would go under the present time, and every sync would store it once more.
+      // Without a start the exercise would go under the present time, and every sync would store it once more.
       if (!activity.startDate) throw new Error('Exercise without a start');
       const exercise = mapCoreActivityExtendedToApiActivity(activity);
       const wasUnpaired = markPairing();

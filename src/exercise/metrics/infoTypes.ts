@@ -41,7 +41,7 @@ export enum ACTIVITY_WATCH_INFO_TYPE {
   ALTITUDE = 31,
 }
 
-/** Their labels, by name: `ACTIVITY_WATCH_INFO_TYPE[code]` tells that of a number. */
+/** The metrics' labels, by name: `ACTIVITY_WATCH_INFO_TYPE[code]` tells that of a number. */
 export const ACTIVITY_WATCH_ATRIBUTES_NAME: Readonly<Record<string, string>> = {
   TIME: 'Tempo',
   CALORIES: 'Calorias ativas',

@@ -107,7 +107,7 @@ it('tells of a lost watch only when its user is back from the help centre', asyn
   act(() => navigation.dispatch(StackActions.push('Help')));
   await act(async () => simulator.watch.dropConnection());
   await passInSteps(SECOND);
-  // It would lie above the help.
+  // The dialog would lie above the help.
   expect(screen.queryByText('Relógio desconectado', { includeHiddenElements: true })).toBeNull();
   act(() => navigation.goBack());
   await passInSteps(SECOND);

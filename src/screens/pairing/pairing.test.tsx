@@ -93,7 +93,7 @@ const connect = (
 
 const reaches = (name: string) => passUntil(() => route() === name, 40 * SECOND);
 
-/** The next screen comes so long from now, and no sooner. */
+/** Expects the next screen so long from now, and no sooner. */
 async function expectAfter(milliseconds: number, name: string) {
   const before = route();
   await passInSteps(milliseconds - 250);

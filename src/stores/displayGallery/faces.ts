@@ -5,7 +5,7 @@ import { FIXED_SECTION_NAME } from '@/core/constants/watchFaces';
 /** A face of the gallery. */
 export interface WatchFace extends GalleryFace {
   sectionName: string;
-  /** It is built into the watch. */
+  /** The face is built into the watch. */
   isFixed: boolean;
   /** Then its `name` is that of its file there. */
   isOnWatch: boolean;

@@ -33,7 +33,7 @@ function sendFiles({ offlineUrl, onlineUrl }: AgpsFiles, startedByUser: boolean,
 
 function useGpsUpdateData() {
   const [state, setState] = useState(IDLE);
-  /** Those of the paired model, once they have been read. */
+  /** When the paired model's data was updated, once that has been read. */
   const times = useRef<GpsUpdateTimes>(undefined);
 
   const presentStay = useWatchStay(async (stay) => {

@@ -49,7 +49,7 @@ async function freshWeather() {
   const list = await Storage.getJsonData<WatchWeather[]>(KEY).catch(reportUnreadable);
   if (!Array.isArray(list)) return;
   const age = dayjs().diff(dayjs(list[0]?.datetime, TIME_FORMAT), 'minute', true);
-  // It lies in the future after a flight to the west, or when the clock was set back.
+  // The forecast lies in the future after a flight to the west, or when the clock was set back.
   return age >= 0 && age < FRESH_MINUTES ? list : undefined;
 }
 

@@ -59,7 +59,7 @@ function useMovementReminderData() {
     await save(concernReminder(edited) && hours ? { ...edited, movement_time_goal: hours } : edited);
     const settings = await getUserSettings();
     const movement_time_goal = hours ?? settings.movement_reminder?.movementTimeGoal;
-    // They are saved, whether the watch answers or not: it gets them with the next sync too.
+    // The goals are saved, whether the watch answers or not: it gets them with the next sync too.
     startAll([
       () => setGoals({ ...settings, ...onWatch, ...edited, movement_time_goal }, false),
       () => concernReminder(edited) && setting.set(reminderIn(settings), false),

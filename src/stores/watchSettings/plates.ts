@@ -27,7 +27,7 @@ export const listed = (given: GivenPlates): WatchSports => ({
 export const platesIn = ({ exercise_change: saved }: UserSettings) =>
   saved?.plates && Object.keys(saved.plates).length > 0 ? listed(saved) : undefined;
 
-/** The other models keep the plates that they have. */
+/** What a watch shows whose user has chosen nothing; a model without an entry keeps the plates that it has. */
 export function defaultPlatesOf(model: DeviceModel | null): WatchSports | undefined {
   const plates = model && DEFAULT_PLATES[model];
   return plates ? { plates: [...plates], paired_model: model } : undefined;

@@ -68,7 +68,7 @@ it.each([
   await expect(answered(() => app.saveReminder([ALARM], false), 5000)).rejects.toThrow();
   watch.staySilent(false);
   await act(() => watch.pair(model));
-  // The second one shows what the watch holds.
+  // The second answer shows what the watch holds after the first.
   await answered(app.syncWatchData);
   await answered(app.syncWatchData);
   expect(app.alarms()).toMatchObject([{ hour }]);

@@ -3,7 +3,7 @@ import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 
-/** Neither absent nor null: the document may hold both. */
+/** Whether the document has a value: an empty one may be absent or null there. */
 export const isPresent = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;
 
@@ -78,7 +78,7 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
           if (newestChange.current === change) show(settled.current);
           throw reason;
         });
-    // Its user has left meanwhile.
+    // The user has left meanwhile.
     if (!newestChange.current) throw undefined;
     settled.current = next;
     if (!sendToWatch) return;

@@ -27,9 +27,9 @@ export const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
 const dayOf = ({ date }: WatchSleepRecord) => date.slice(0, 'YYYY-MM-DD'.length);
 
 function useSleepHistoryData() {
-  /** It is uploaded on a later day, or when its sleeper rates it. */
+  /** The last night is uploaded on a later day, or when its sleeper rates it. */
   const lastNight = useStoredRef<WatchSleepRecord>('useSleepHistoryContext-lastNight');
-  /** The last night's, once the backend has it: the watch goes on telling that night. */
+  /** The last night's day, once the backend has that night: the watch goes on telling it. */
   const uploadedDay = useStoredRef<string>('useSleepHistoryContext-uploadedDay');
   /** By the night's date: should its upload fail, it takes its rating up with it later. */
   const keptRatings = useStoredRef<Record<string, number>>('useSleepHistoryContext-keptRatings');

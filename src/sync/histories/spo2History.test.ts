@@ -95,7 +95,7 @@ it('sorts them by the clock of where the phone is now', async () => {
   const { items } = await oxygen.getDailyHistory('7', '2026-12-19');
   expect(items.slice(18, 20).map(({ mean }) => mean)).toEqual([90, 99]);
 
-  // Its second hour is skipped.
+  // On this day clocks skip the second hour.
   const { items: shortDay } = await oxygen.getDailyHistory('7', '2026-03-08');
   expect(shortDay[8]?.date.getHours()).toBe(8);
 });

@@ -14,7 +14,7 @@ export async function upload(records: object[], send: () => Promise<DeletionReco
     if (!wasUnpaired()) Smartwatch.deleteSavedData(held);
     return held;
   } finally {
-    // Also after a failure: the records may have arrived, and only the answer got lost.
+    // The cached periods go also after a failure: the records may have arrived, and only the answer got lost.
     forgetCachedRanges();
   }
 }

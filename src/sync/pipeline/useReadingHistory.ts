@@ -57,7 +57,7 @@ export function useReadingHistory<
 
   return {
     today: snapshot.today,
-    /** Those that every kind's store offers as they are. */
+    /** What every kind's store offers as it is. */
     actions: { ...queries, syncHistoryData },
     getAnnualHistory,
     load: async () => startAll([snapshot.load, otherValues.load]),

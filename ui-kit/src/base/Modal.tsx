@@ -14,7 +14,7 @@ function newQueue() {
     if (waiting[0] === begin) begin();
     return () => {
       if (waiting[0] !== begin) return void waiting.splice(waiting.indexOf(begin), 1);
-      // Its turn lasts until it is gone.
+      // A window's turn lasts until it is gone.
       setTimeout(() => {
         waiting.shift();
         waiting[0]?.();

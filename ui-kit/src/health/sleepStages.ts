@@ -12,6 +12,6 @@ export const STAGE_LOOK: Record<SleepStage, { name: string; shortName: string; c
   wakeUp: { name: 'Acordado', shortName: 'Acordado', color: 'sleep4' },
 };
 
-/** Those that a watch tells apart. */
+/** The stages that a watch tells apart. */
 export const stagesToldApart = (haveRemSleep?: boolean) =>
   SLEEP_STAGES.filter((stage) => haveRemSleep || stage !== 'rem');

@@ -50,7 +50,7 @@ export function useSocialSignIn() {
   const onAnswer = (provider?: Provider) => provider && navigation.navigate('TermsAcceptance', { provider });
   const google = useRequest(withGoogle, { onAnswer });
   const apple = useRequest(withApple, { onAnswer });
-  /** It shows no loader. */
+  /** Apple's page shows no loader of ours. */
   const applesPage = useRequest(withApplesPage);
   const requests = [google, apple, applesPage];
 

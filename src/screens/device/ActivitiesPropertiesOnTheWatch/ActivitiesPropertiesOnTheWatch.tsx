@@ -14,7 +14,7 @@ export function ActivitiesPropertiesOnTheWatch() {
   const chosen = useWatchDisplayContext(({ data }) => data.watchExerciceList);
   const hasReadFailed = useWatchDisplayContext(({ data }) => data.propertiesErrorModal);
   const { setPropertiesErrorModal } = useWatchDisplayContext(actionsOf);
-  // Otherwise the next visit would begin with an old failure.
+  // A failure that stayed would open the next visit with its dialog.
   useGoBackIfDisconnected(() => setPropertiesErrorModal(false));
 
   const editExercises = () =>

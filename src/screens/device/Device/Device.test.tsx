@@ -56,7 +56,7 @@ async function open(model: DeviceModel | null, gender: LoggedUser['gender'] = 'F
 /** The screen that covers the tab. */
 const opened = () => navigation.getCurrentRoute()?.params;
 
-/** And lets a dialog slide. */
+/** Presses, and lets a dialog slide. */
 async function press(name: string, role = 'button') {
   await act(async () => fireEvent.press(screen.getByRole(role, { name })));
   await passInSteps(SECOND);

@@ -65,7 +65,7 @@ export function useEditedAlarms() {
     deleteWithUndo({
       title: 'Excluido com sucesso!',
       async remove() {
-        // It is then saved, or undone, with the rest.
+        // The deletion is then saved, or undone, with the rest.
         if (isLeaving.current) return;
         try {
           await saveChanges(alarmsIn(others.map((row) => (isShown(row) ? row : asItIsNow(row)))));

@@ -9,7 +9,7 @@ import { ValuePanel } from './ValuePanel';
 
 export type ActivityWithMapProps = {
   activityTypeName: string;
-  /** It opens on the speedometer, from which the user can switch to the map. */
+  /** Opens on the speedometer, from which the user can switch to the map. */
   activityWithSpeedometer: boolean;
   stopAndSaveData: () => void;
 };

@@ -41,7 +41,7 @@ export function useVideoExercise(video: WorkoutVideo) {
   }
 
   useEffect(() => {
-    // It may end on the watch, which knows nothing of the video.
+    // The exercise may end on the watch, which knows nothing of the video.
     trainingVideoIdRef.current = video.id;
   }, [trainingVideoIdRef, video.id]);
 

@@ -26,7 +26,7 @@ type Start = {
 export function useStart({ activityTypeName, counter, onStarted, onError }: Start) {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const isStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
-  // It may be paused on the watch before the countdown is over.
+  // Kept, since the exercise may be paused on the watch before the countdown is over.
   const [hasStarted, setHasStarted] = useState(false);
   if (isStarted && !hasStarted) setHasStarted(true);
   const errorCode = useExerciseContext(({ data }) => data.activityErrorCode);

@@ -30,7 +30,7 @@ export function useExercises({ loading, record, refresh, reload }: Omit<Period<E
     if (isFocused) loadOutdated();
   }, [isFocused, isOutdated]);
 
-  // The other tab or the home screen may have begun it.
+  // The other tab or the home screen may have begun the deletion.
   useEffectWithCounter(
     (earlierRuns) => {
       if (earlierRuns > 0) reload();

@@ -13,7 +13,7 @@ export function ActivityEffort({ id, effort, onSaved }: ActivityEffortProps) {
   const [options, setOptions] = useState<EffortOption[]>([]);
   const isInView = useIsInView();
   const [isShown, setIsShown] = useState(false);
-  // Its dialog opens with the card.
+  // The question about the effort opens with its card.
   if (!isShown && isInView && options.length > 0) setIsShown(true);
 
   const load = useEffectEvent(() => getExerciseEffortOptions().then(setOptions, () => {}));

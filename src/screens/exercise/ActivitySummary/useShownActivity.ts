@@ -38,7 +38,7 @@ export function useShownActivity(given: AppActivity, justOver: boolean) {
   return {
     activity,
     isLoading: isAwaited && !isWatchSilent,
-    /** Its upload has failed, and can be tried again. */
+    /** The exercise's upload has failed, and can be tried again. */
     hasFailed,
     change: (changes: Partial<AppActivity>) => setActivity((shown) => ({ ...shown, ...changes })),
   };

@@ -2,7 +2,7 @@ import { PermissionScreen, useRequest } from '@/components';
 import { goToNotificationListenerSettings } from '@/platform/phoneSettings';
 import { useMoveOn } from '../shared/useMoveOn';
 
-/** The next step is there already when the user comes back from the phone's settings. */
+/** Leads to the phone's settings, and on: the next step is there when the user comes back. */
 export function FirstPairingNotificationAccessSettings() {
   const moveOn = useMoveOn();
   const request = useRequest(async () => goToNotificationListenerSettings(), { onAnswer: () => moveOn() });

@@ -23,7 +23,7 @@ it.each([
       </NavigationContainer>
     </KitProviders>,
   );
-  // The last one leads back to the help.
+  // The last link leads back to the help.
   for (const link of screen.getAllByRole('link').slice(0, -1)) await act(async () => fireEvent.press(link));
   expect(openURL.mock.calls.flat()).toEqual(pages);
 });

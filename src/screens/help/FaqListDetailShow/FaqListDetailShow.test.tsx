@@ -50,7 +50,7 @@ const signIn = () =>
 
 const shows = (text: string) => screen.queryByText(text) !== null;
 
-/** And waits for the next dialog. */
+/** Presses, and waits for the next dialog. */
 async function press(name: string) {
   fireEvent.press(screen.getByRole(name.startsWith('Outra') ? 'radio' : 'button', { name }));
   await passInSteps(SECOND);

@@ -40,7 +40,7 @@ type Place = {
   height: number;
 };
 
-/** So high is also the bar of a value that is next to nothing. */
+/** The bar of a value that is next to nothing is so high too. */
 const LOWEST = 8;
 
 /** Each band has a scale of its own, up to its largest value. */

@@ -114,7 +114,7 @@ function ShownPeriod<Figures, Offered extends Unit>({
     },
     [isSyncOver],
   );
-  // It doesn't fade out: for that time the page would have its buttons twice.
+  // The last period doesn't fade out: for that time the page would have its buttons twice.
   return (
     <Animated.View entering={FadeIn}>
       {PICKERS[unit](period.start, setStart)}

@@ -11,7 +11,7 @@ export function useCardOrder({ order, offeredBy }: CardGroup) {
     offered,
     shown,
     hidesSome: shown.length < offeredIds.length,
-    /** They keep their order and their switches for a watch that has them. */
+    /** Cards that this watch lacks keep their order and their switches for one that has them. */
     setAside: stored.filter(({ id }) => !offeredIds.includes(id)),
   };
 }

@@ -4,7 +4,7 @@ import type { PairingStackParams } from '@/navigation/params';
 import { PairingTrouble } from '../shared/PairingTrouble';
 import { useGiveUp } from '../shared/useGiveUp';
 
-/** It lies above the connecting screen, which tries again when it is seen again. */
+/** Lies above the connecting screen, which tries again when it is seen again. */
 export function FailedConnectDevice() {
   const { deviceName } = useRoute<RouteProp<PairingStackParams, 'FailedConnectDevice'>>().params;
   const close = useCloseScreen();

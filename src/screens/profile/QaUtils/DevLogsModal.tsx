@@ -60,7 +60,7 @@ export function DevLogsModal({ visible, onClose }: DevLogsModalProps) {
   );
 }
 
-/** Those of the moment in which the dialog opens. */
+/** The log's lines as they are when the dialog opens. */
 function LogLines() {
   const { label1 } = useTheme().typography;
   return (

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   // The tab bar's round button covers the page's end.
   content: { paddingTop: pixelToDP(24), paddingBottom: pixelToDP(32) },
   row: { marginHorizontal: -GAP / 2, marginBottom: GAP },
-  // The last one of an odd number leaves the place beside it empty.
+  // Half the row: the last tile of an odd number leaves the place beside it empty.
   tile: { width: '50%', paddingHorizontal: GAP / 2 },
 });

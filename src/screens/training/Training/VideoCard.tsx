@@ -56,7 +56,7 @@ const cardStyles = ({ palette, typography }: Theme) =>
     check: { width: pixelToDP(24), height: pixelToDP(24), alignSelf: 'flex-end' },
     texts: { marginTop: 'auto' },
     line: { flexDirection: 'row', alignItems: 'center', gap: pixelToDP(4) },
-    // It stands on a dark picture in either theme.
+    // White, since it stands on a dark picture in either theme.
     text: { ...typography.label1, color: '#FFFFFF' },
     name: { flexShrink: 1 },
     dot: {

@@ -14,7 +14,7 @@ type OrvalenGalleryProps = GalleryProps & {
 /** The faces that can be loaded, by their sections. Only what is seen of the many is drawn. */
 export function OrvalenGallery({ isLoadingWatchFaces, setWatchFaceData, children }: OrvalenGalleryProps) {
   const sections = useDisplayGalleryContext(({ data }) => data.apiWatchFaces);
-  // Those models list what is built into them with all that they hold.
+  // Models with a list of what they hold show the faces that are built into them there.
   const leavesOutFixed = usePairingContext(({ data }) =>
     checkFeatureByDevice(data.lastPairedDeviceModel, DEVICE.INTO_WATCH_DISPLAYS.LABEL),
   );

@@ -115,7 +115,7 @@ it('goes on after each failure, lets the user out when it fails again, and ends 
   await press('Entendi');
   expect(shows(WATCH_FAILED)).toBe(false);
 
-  // Nor is it told of again to who comes back.
+  // The failure isn't told again to who comes back.
   await happens(navigation.goBack);
   await app.show();
   await passInSteps(SECOND);

@@ -21,7 +21,7 @@ export function useObstacle() {
   return async () => {
     if (bluetooth !== 'on') return ErrorType.Bluetooth;
     if (!(await phoneCondition.isOnWifi())) return ErrorType.Network;
-    // It waits for its firmware, and can do nothing else, however full its battery is.
+    // The watch waits for its firmware, and can do nothing else, however full its battery is.
     if (pairState === PAIRSTATE.DFU) return undefined;
     if (pairState !== PAIRSTATE.CONNECTED) return ErrorType.Connection;
     if (Number(watchBattery) < 50) return ErrorType.WatchBattery;

@@ -65,14 +65,14 @@ function StageWindow({ 'aria-label': name, ...stage }: StageProps & Name) {
   );
 }
 
-/** It begins to move when its window is there, which on an iPhone may have to wait for another one to go. */
+/** The sheet begins to move when its window is there, which on an iPhone may have to wait for another one to go. */
 function Stage({ shouldCloseBackDrop = true, ...sheet }: StageProps) {
   const styles = useStyles(modalStyles);
   const isOpen = useContext(IsDialogOpen);
   useLayoutEffect(() => {
     if (!isOpen) return;
     raiseShieldAtOpening();
-    // Also when it goes at once, with its screen.
+    // The shield rises also when the dialog goes at once, with its screen.
     return raiseShield;
   }, [isOpen]);
   const openness = useSharedValue(0);

@@ -7,7 +7,7 @@ function handDown({ nativeEvent: event }: { nativeEvent: { clientX: number; clie
   below?.dispatchEvent(new PointerEvent('pointerdown', event));
 }
 
-/** It lies also over the spot where taps are still taken, so that who drives a browser can see when to click. */
+/** Lies also over the spot where taps are still taken, so that who drives a browser can see when to click. */
 export function TapShield({ isChanging, spot }: Shield) {
   if (isChanging) return <View style={StyleSheet.absoluteFill} />;
   return (

@@ -7,7 +7,7 @@ import { usePressFade } from './usePressFade';
 
 export type BrevanoPressableOpacityProps = Omit<PressableProps, 'children'> & { children?: ReactNode };
 
-/** Its content fades while it is pressed. */
+/** A pressable whose content fades while it is pressed. */
 export function BrevanoPressableOpacity({ children, ...props }: BrevanoPressableOpacityProps) {
   const { opacity, ...handlers } = usePressFade({ rest: 1, pressed: 0.7 });
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));

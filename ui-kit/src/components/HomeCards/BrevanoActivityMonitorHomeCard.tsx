@@ -12,7 +12,7 @@ export type BrevanoActivityMonitorHomeCardProps = HomeCardProps & {
   caloriesGoal: number;
   /** In minutes, as its goal. */
   totalExerciseTime: number;
-  /** The same time, split into whole hours and the minutes left over. */
+  /** `totalExerciseTime`, split into whole hours and the minutes left over. */
   totalExerciseHours: number;
   totalExerciseMinutes: number;
   exerciseTimeGoal: number;

@@ -28,7 +28,7 @@ export function PeriodPicker({
   isPast,
   ...text
 }: PeriodPickerProps) {
-  // Its end: the day on which summer time begins may itself begin at one, less than a day before the next.
+  // Today's end: the day on which summer time begins may itself begin at one, less than a day before the next.
   const tonight = dayjs(useToday()).endOf('day');
   return (
     <BrevanoHorizontalArrowPicker

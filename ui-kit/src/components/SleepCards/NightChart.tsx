@@ -14,7 +14,7 @@ type Label = { color: PaletteKey; size: TypographyKey; unit?: string };
 type NightChartProps = Label & {
   /** What was measured, for those who can't see it. */
   name: string;
-  /** Those in which something was measured, in time order. */
+  /** The stretches in which something was measured, in time order. */
   slots: readonly NightSlot[];
   /** When the measuring began and ended, if not with the slots. */
   from?: string;

@@ -70,7 +70,7 @@ const timelineStyles = ({ palette, typography }: Theme) =>
     line: {
       position: 'absolute',
       top: SPACE_AROUND,
-      // It ends behind the last marker.
+      // The line ends behind the last marker.
       bottom: SPACE_AROUND + SPACE_BELOW_ENTRY + pixelToDP(16),
       left: pixelToDP(27),
       width: 1,

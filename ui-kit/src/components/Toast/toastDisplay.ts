@@ -22,7 +22,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 const listeners = new Set<() => void>();
 
-/** The next toast is in place before the last one's `onHide` runs, so that an `onHide` may itself show a toast. */
+/** Puts the next toast in place before the last one's `onHide` runs, so that an `onHide` may itself show a toast. */
 function replaceShown(next?: Toast, isStanding = Boolean(next?.buttonText)) {
   const last = shown;
   clearTimeout(timer);

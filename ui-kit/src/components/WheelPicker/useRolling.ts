@@ -42,7 +42,7 @@ export function useRolling({ name = '', count, slotSize, horizontal, initialInde
     'worklet';
     const index = Math.round(clamp(position, 0, end) / slotSize);
     const distance = Math.abs(index * slotSize - offset.get());
-    // It rolls on at the speed at which it was let go.
+    // The wheel rolls on at the speed at which it was let go.
     const duration = Math.min(1000, 200 + 4 * distance, (3 * distance) / Math.max(0.001, Math.abs(speed)));
     offset.set(
       withTiming(index * slotSize, {

@@ -16,7 +16,7 @@ export function hoursAndMinutes(totalMinutes?: number): Figure {
   ];
 }
 
-/** The same as read out: "7 h 05 min". */
+/** A figure as read out: "7 h 05 min". */
 export const figureAsText = (figure: Figure) =>
   [figure]
     .flat()

@@ -44,7 +44,7 @@ export function Chart<Touched extends Bar>(props: ChartProps<Touched>) {
 
 type ChartNoteProps = Point & { style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Its top left corner lies at these values of the chart; margins move it from there. */
+/** A note whose top left corner lies at these values of the chart; margins move it from there. */
 export function ChartNote({ x, y, style, children }: ChartNoteProps) {
   const plot = usePlot();
   return <View style={[styles.note, { left: plot.x(x), top: plot.y(y) }, style]}>{children}</View>;

@@ -21,7 +21,7 @@ export const YEAR_AXIS: TimeAxis = {
   labels: MONTH_OF_YEAR,
 };
 
-/** Both ends and the whole numbers nearest to the thirds. */
+/** A range's ends, and the whole numbers nearest to its thirds. */
 export function fourTicks([from, to]: Range) {
   const third = (to - from) / 3;
   return [from, Math.round(from + third), Math.round(from + 2 * third), to];

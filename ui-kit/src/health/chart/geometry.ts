@@ -62,7 +62,7 @@ const TOLERANCE = 0.5;
 /** Whether a place, in points, lies between the two; they count too. */
 export const liesWithin = (place: number, field: Range) => Math.abs(place - clamp(place, field)) < TOLERANCE;
 
-/** Those with a place on the time axis: when a month can't be loaded, the figures of a longer one may stand on it. */
+/** The bars with a place on the axis: when a month can't be loaded, the figures of a longer one may stand on it. */
 export const barsWithin = <Own extends Bar>(bars: readonly Own[], { x, left, right }: Plot) =>
   bars.filter((bar) => typeof bar.x !== 'number' || liesWithin(x(bar.x), [left, right]));
 

@@ -5,7 +5,7 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { isWatchFound } from './isWatchFound';
 
-/** So often the watch may be lost before help is offered, if it then stays away for so many milliseconds. */
+/** Help is offered to who has lost his watch more often than this, if it then stays away for so many milliseconds. */
 const TOLERATED_DISCONNECTIONS = 2;
 const TIME_TO_COME_BACK = 3000;
 

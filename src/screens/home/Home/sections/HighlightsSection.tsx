@@ -6,7 +6,7 @@ import { useCardOrder } from '../../shared/useCardOrder';
 import { Section } from './Section';
 import { useOpenEditor } from './useOpenEditor';
 
-/** So many fill the tallest phone. */
+/** So many cards fill the tallest phone. */
 const FIRST_SEEN = 5;
 
 /** Today's health values. */

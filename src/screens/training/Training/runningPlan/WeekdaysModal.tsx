@@ -45,7 +45,7 @@ export function WeekdaysModal({ planType, isVisible, closeCallback }: WeekdaysMo
 
 type Choice = Pick<SportPlanRequest, 'planType' | 'trainingDays'>;
 
-/** It goes with its dialog: a plan that comes after that was closed isn't wanted any more. */
+/** Asks for the plan, and goes with its dialog: one that comes after that was closed isn't wanted any more. */
 function PreviewButton({ choice, onOpen }: { choice: Choice; onOpen: () => void }) {
   const birthday = useUserContext(({ data }) => data.loggedUser.birthday);
   const { getSportPlanTemplateApi } = useRunningSportsPlanContext(actionsOf);
