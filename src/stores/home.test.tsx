@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MainStoreProvider, TopLevelProviders } from '@/container/Store';
-import type { CardOrderEntry } from '@/core/constants/homeCards';
+import { type CardOrderEntry, defaultHighlightsCardOrder } from '@/core/constants/homeCards';
 import { useHomeContext } from './home';
 
 it.each([
@@ -24,7 +24,7 @@ it.each([
   await act(() => result.current.actions.setHighlightCardOrderFromUserSettings(settings));
   await act(() => result.current.actions.setConfigurationCardOrderFromUserSettings(settings));
   expect(result.current.data).toEqual({
-    highlightCardOrder: [...highlights, { id: 7, isEnabled: true }, { id: 8, isEnabled: true }],
+    highlightCardOrder: [...highlights, ...defaultHighlightsCardOrder.slice(7)],
     configurationCardOrder: configurations,
   });
 });

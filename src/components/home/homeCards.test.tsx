@@ -10,6 +10,7 @@ import { useRestoredState } from '@/app/useRestoredState';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { Store, useSyncHandlerContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { HIGHLIGHTS } from '@/core/constants/homeCards';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
 import { KitProviders } from '../../../test/KitProviders';
@@ -30,12 +31,26 @@ const NIGHT = {
   respiratoryRateItems: [14, 15].map((value) => ({ date: '2026-12-17T03:00:00-03:00', value })),
 };
 
+interface CardCase {
+  title: string;
+  Card: ComponentType;
+  key: string;
+  data: unknown;
+  shows: string;
+  empty: string;
+  stale?: string;
+  says: string;
+  hasDate?: boolean;
+  timeOfSync?: string;
+  opens: string;
+}
+
 /**
  * What the phone remembers for each card, and the card's texts between title and time: with it, without it, and, where
  * they differ from those with it, when it is another day's.
  */
-const CARDS = [
-  {
+const CARDS: Record<HIGHLIGHTS, CardCase> = {
+  [HIGHLIGHTS.ACTIVITIES]: {
     title: 'Atividades',
     Card: ActivityMonitorHomeCard,
     key: 'useActivityMonitorHistoryContext-todayActivityMonitorData',
@@ -46,7 +61,7 @@ const CARDS = [
     hasDate: true,
     opens: 'ActivityMonitorHistory',
   },
-  {
+  [HIGHLIGHTS.STEPS]: {
     title: 'Passos',
     Card: StepsHomeCard,
     key: 'useWatchInfoContext-pedometerData',
@@ -57,7 +72,7 @@ const CARDS = [
     says: '2500, meta de 5000',
     opens: 'PedometerHistory',
   },
-  {
+  [HIGHLIGHTS.BPM]: {
     title: 'Batimentos',
     Card: HeartRateHomeCard,
     key: 'useHeartRateHistoryContext-todayHeartRateData',
@@ -67,7 +82,7 @@ const CARDS = [
     says: 'média de 72 por minuto',
     opens: 'HeartRateHistory',
   },
-  {
+  [HIGHLIGHTS.SLEEP]: {
     title: 'Sono',
     Card: SleepHomeCard,
     key: 'useWatchInfoContext-sleepData',
@@ -78,7 +93,7 @@ const CARDS = [
     says: '7 horas e 5 minutos, meta de 8 horas',
     opens: 'SleepHistory',
   },
-  {
+  [HIGHLIGHTS.SLEEP_RESPIRATORY_RATE]: {
     title: 'Frequência respiratória',
     Card: SleepRespiratoryRateHomeCard,
     key: 'useWatchInfoContext-sleepData',
@@ -89,7 +104,7 @@ const CARDS = [
     says: 'média de 15 respirações por minuto',
     opens: 'SleepRespiratoryRateHistory',
   },
-  {
+  [HIGHLIGHTS.EXERCISES]: {
     title: 'Exercícios',
     Card: ExercisesHomeCard,
     key: 'useExerciseContext-exerciseHomeData',
@@ -101,7 +116,7 @@ const CARDS = [
     timeOfSync: '09h30',
     opens: 'ActivityHistory',
   },
-  {
+  [HIGHLIGHTS.SPO2]: {
     title: 'Oxigenação no sangue',
     Card: Spo2HomeCard,
     key: 'useSpo2HistoryContext-monitoringSpo2HistoryResumeData',
@@ -112,7 +127,7 @@ const CARDS = [
     hasDate: true,
     opens: 'Spo2History',
   },
-  {
+  [HIGHLIGHTS.TOTAL_CALORIES]: {
     title: 'Calorias totais',
     Card: CaloriesHomeCard,
     key: 'useCalorieHistoryContext-todayCalorieData',
@@ -123,7 +138,7 @@ const CARDS = [
     hasDate: true,
     opens: 'CaloriesHistory',
   },
-  {
+  [HIGHLIGHTS.STRESS]: {
     title: 'Estresse',
     Card: StressHomeCard,
     key: 'useStressHistoryContext-todayStressData',
@@ -134,7 +149,7 @@ const CARDS = [
     hasDate: true,
     opens: 'StressHistory',
   },
-];
+};
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef();
@@ -187,7 +202,7 @@ beforeEach(async () => {
   await setUpPhone(new Date('2026-12-17T15:20').getTime());
 });
 
-describe.each(CARDS)('the card $title', (card) => {
+describe.each(Object.values(CARDS))('the card $title', (card) => {
   const { title, Card, key, data, shows, empty, stale = shows, says, hasDate, timeOfSync, opens } = card;
 
   async function showTakenAt(time: string) {
@@ -273,7 +288,7 @@ it.each<[DeviceModel, number]>([
 });
 
 it('shows after a sync what the wearer has lived that day', async () => {
-  await show(...CARDS.map(({ Card }) => Card));
+  await show(...Object.values(CARDS).map(({ Card }) => Card));
   await act(() => globalThis.simulator.watch.pair(DEVICE_MODEL.KOVA_VESK));
   await act(async () => startSync());
   await passInSteps(15 * SECOND);

@@ -14,7 +14,7 @@ export enum HIGHLIGHTS {
   STRESS = 8,
 }
 
-export const HIGHLIGHTS_NAMES = {
+export const HIGHLIGHTS_NAMES: Record<HIGHLIGHTS, string> = {
   [HIGHLIGHTS.ACTIVITIES]: 'Atividades',
   [HIGHLIGHTS.STEPS]: 'Passos',
   [HIGHLIGHTS.BPM]: 'Batimentos',
@@ -33,7 +33,7 @@ export enum CONFIGURATIONS {
   ON_DEVICE_WATCH_FACES = 2,
 }
 
-export const CONFIGURATION_NAMES = {
+export const CONFIGURATION_NAMES: Record<CONFIGURATIONS, string> = {
   [CONFIGURATIONS.NOTIFICATIONS]: 'Notificações',
   [CONFIGURATIONS.FAVORITE_WATCH_FACES]: 'Mostradores favoritos',
   [CONFIGURATIONS.ON_DEVICE_WATCH_FACES]: 'Mostradores do relógio',

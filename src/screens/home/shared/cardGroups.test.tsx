@@ -12,6 +12,7 @@ import { flip, navigation, showSignedIn, switchNames } from '../../../../test/sh
 import { answered, passInSteps, passUntil, SECOND } from '../../../../test/time';
 import { HighlightsSorter } from '../HighlightsSorter/HighlightsSorter';
 import { ConfigurationSection } from '../Home/sections/ConfigurationSection';
+import { CONFIGURATION_CARDS, HIGHLIGHT_CARDS } from './cardGroups';
 
 jest.mock('@/platform/isAppInstalled', () => jest.requireActual('@/platform/isAppInstalled.web'));
 
@@ -56,9 +57,18 @@ it("keeps the switches of the cards that the watch lacks, behind the watch's own
   press('Voltar');
   await passInSteps(4 * SECOND);
   const order = now().home.data.highlightCardOrder;
-  expect(order.map(({ id }) => id)).toEqual([1, 2, 5, 0, 3, 4, 6, 7, 8]);
+  const lacked = defaultHighlightsCardOrder.map(({ id }) => id).filter((id) => ![1, 2, 5].includes(id));
+  expect(order.map(({ id }) => id)).toEqual([1, 2, 5, ...lacked]);
   expect(order.filter(({ isEnabled }) => !isEnabled).map(({ id }) => id)).toEqual([1, 8]);
 });
+
+it.each([HIGHLIGHT_CARDS, CONFIGURATION_CARDS])(
+  'has a watch for every card of %#',
+  ({ names, offeredBy }) => {
+    const offered = new Set(Object.values(DEVICE_MODEL).flatMap(offeredBy).map(String));
+    expect(Object.keys(names).filter((id) => !offered.has(id))).toEqual([]);
+  },
+);
 
 describe('an editor above the home screen', () => {
   async function hideStepsAndLeave() {
