@@ -12,6 +12,8 @@ import { ActivityHistoryService } from './history/ActivityHistoryService';
 /** How many exercises the home screen lists. */
 export const LATEST_COUNT = 3;
 
+type EditedExercise = { id: string } & Pick<AppActivity, 'customName' | 'effort'>;
+
 /** Takes the answers to one question, but none that a later one has overtaken: it may show what was deleted since. */
 function useNewestAnswer<Answer>(take: (answer: Answer) => void) {
   const questions = useRef({ asked: 0, answered: 0 });
@@ -31,6 +33,8 @@ export function useExerciseHistory() {
   const totals = useTodaySnapshot('useExerciseContext-exerciseHomeData', exerciseTotalsShape);
   const [latestActivity, setLatestActivity] = useState<AppActivity[]>();
   const [deletedId, setDeletedId] = useState<string>();
+  const [edited, setEdited] = useState<EditedExercise>();
+  const [unsavedName, setUnsavedName] = useState<{ id: string }>();
   const [customExercicesList, setCustomExercicesList] = useState<CustomExerciseName[] | null>(null);
   const [shareExercises, setShareExercises] = useState<ShareBackground[]>([]);
   const throughCache = useRangeCache<AppActivity[]>();
@@ -79,6 +83,10 @@ export function useExerciseHistory() {
       latestActivity,
       /** The exercise that was deleted last: whoever shows a period loads it anew. */
       deletedId,
+      /** The name or effort that was saved last: whoever shows its exercise takes it over. */
+      edited,
+      /** The exercise whose new name couldn't be saved: another record each time. */
+      unsavedName,
       /** Names to choose from; null until they were asked for. */
       customExercicesList,
       shareExercises,
@@ -114,12 +122,18 @@ export function useExerciseHistory() {
 
       async updateCustomName(id: string | undefined, name: string) {
         if (!id) return;
-        await ActivityHistoryService.updateCustomName(id, name);
+        await ActivityHistoryService.updateCustomName(id, name).catch((reason) => {
+          // Who has left isn't told.
+          if (!isCancel(reason)) setUnsavedName({ id });
+          throw reason;
+        });
+        setEdited({ id, customName: name });
         refreshLatest();
       },
 
       async updateExerciseEffort(id: string, effort: number) {
         await ActivityHistoryService.updateExerciseEffort(id, effort);
+        setEdited({ id, effort });
         refreshLatest();
       },
 
@@ -147,6 +161,8 @@ export function useExerciseHistory() {
       forgetToday();
       setLatestActivity(undefined);
       setDeletedId(undefined);
+      setEdited(undefined);
+      setUnsavedName(undefined);
       setShareExercises([]);
       forgetCachedRanges();
     },

@@ -14,8 +14,19 @@ import type { AppActivity } from '@/exercise/AppActivity';
 
 type Nothing = undefined;
 
+/**
+ * Nothing else outlives a restored state: a function or an instance among the parameters doesn't compile. What is
+ * `unknown` passes, as a navigator's own state has it.
+ */
+type Plain<Given> = {
+  [Name in keyof Given]: unknown extends Given[Name]
+    ? unknown
+    : Plain<Exclude<Given[Name], (...args: never) => unknown>>;
+};
+
 /** The rest of a navigator's routes takes nothing. */
-type AndNothing<Name extends Navigator, Given> = Given & Record<Exclude<RouteOf<Name>, keyof Given>, Nothing>;
+type AndNothing<Name extends Navigator, Given extends Plain<Given>> = Given &
+  Record<Exclude<RouteOf<Name>, keyof Given>, Nothing>;
 
 /** A link of another page brings its query, as text. */
 type LinkQuery<Names extends string> = { [Name in Names]?: string };
@@ -123,14 +134,10 @@ export type ExerciseStackParams = AndNothing<
     Goals: { activity: string } & StartFailure;
     ActivityShare: { activity: AppActivity };
     ActivityAction: { activityTypeName: string };
-    CustomActivity: {
-      activity: AppActivity;
-      onError?: (reason: string) => void;
-      onCustomNameChanged?: (name: string) => void;
-    };
+    CustomActivity: { activity: AppActivity };
     ActivityCountdown: { activityTypeName: string; trainingVideo?: WorkoutVideo };
     ActivityStartOnWatch: { activityTypeName: string };
-    ActivitySummary: { activity: AppActivity; fromActivityAction?: boolean; onActivityUpdated?: () => void };
+    ActivitySummary: { activity: AppActivity; fromActivityAction?: boolean };
     Training: StartFailure | undefined;
     SportsPlan: { serviceAndWatchData: SportPlanRequest };
     WorkoutOverview: { video: WorkoutVideo } & StartFailure;
@@ -149,20 +156,23 @@ export type ExerciseStackParams = AndNothing<
 export type HistoryChartsStackParams = AndNothing<'HistoryChartsStack', object>;
 export type MainTabParams = AndNothing<'MainTab', object>;
 
-export type PostAuthRoutesParams = {
-  MainTab: NavigatorScreenParams<MainTabParams> | undefined;
-  Strava: LinkQuery<'error' | 'access_token' | 'refresh_token' | 'expires_at'> | undefined;
-  HomeStack: NavigatorScreenParams<HomeStackParams>;
-  DeviceStack: NavigatorScreenParams<DeviceStackParams>;
-  ProfileStack: NavigatorScreenParams<ProfileStackParams>;
-  WebView: { uri: string };
-  ExerciseStack: NavigatorScreenParams<ExerciseStackParams>;
-  HelpStack: NavigatorScreenParams<HelpStackParams>;
-  PairingStack: NavigatorScreenParams<PairingStackParams> | undefined;
-  FirstPermissionsStack: NavigatorScreenParams<FirstPermissionsStackParams> | undefined;
-  FirstPairingSettings: NavigatorScreenParams<FirstPairingSettingsParams> | undefined;
-  HistoryChartsStack: NavigatorScreenParams<HistoryChartsStackParams>;
-};
+export type PostAuthRoutesParams = AndNothing<
+  'PostAuthRoutes',
+  {
+    MainTab: NavigatorScreenParams<MainTabParams> | undefined;
+    Strava: LinkQuery<'error' | 'access_token' | 'refresh_token' | 'expires_at'> | undefined;
+    HomeStack: NavigatorScreenParams<HomeStackParams>;
+    DeviceStack: NavigatorScreenParams<DeviceStackParams>;
+    ProfileStack: NavigatorScreenParams<ProfileStackParams>;
+    WebView: { uri: string };
+    ExerciseStack: NavigatorScreenParams<ExerciseStackParams>;
+    HelpStack: NavigatorScreenParams<HelpStackParams>;
+    PairingStack: NavigatorScreenParams<PairingStackParams> | undefined;
+    FirstPermissionsStack: NavigatorScreenParams<FirstPermissionsStackParams> | undefined;
+    FirstPairingSettings: NavigatorScreenParams<FirstPairingSettingsParams> | undefined;
+    HistoryChartsStack: NavigatorScreenParams<HistoryChartsStackParams>;
+  }
+>;
 
 /** A screen may name any route: its own neighbours, and those of the navigators around it. */
 type EveryRoute = PreAuthRoutesParams &

@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
-import { Activity } from '@/core/backend/Activity';
+import { useExerciseContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { freshPhone } from '../../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../../test/showSignedIn';
@@ -12,8 +13,8 @@ import { ActivityHistory } from './ActivityHistory';
 const Stack = createNativeStackNavigator();
 
 async function openHistory() {
-  const { show } = await showSignedIn(DEVICE_MODEL.KOVA, () => {});
-  await show(
+  const app = await showSignedIn(DEVICE_MODEL.KOVA, () => useExerciseContext(actionsOf));
+  await app.show(
     <>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="MainTab" component={ActivityHistory} />
@@ -23,6 +24,7 @@ async function openHistory() {
     </>,
   );
   await passInSteps(2 * SECOND);
+  return app;
 }
 
 const cards = () =>
@@ -70,12 +72,11 @@ it('asks for a past week anew once one of its exercises is deleted', async () =>
 });
 
 it('shows what was changed in a summary, even when that is told after the return', async () => {
-  await openHistory();
+  const app = await openHistory();
   await press(/^Corrida/);
   const route = navigation.getCurrentRoute()?.params as { params: ExerciseStackParams['ActivitySummary'] };
   await act(async () => navigation.goBack());
-  await Activity.updateCustomName(route.params.activity.id ?? '', 'Na praia');
-  await act(async () => route.params.onActivityUpdated?.());
+  await act(async () => app.now().updateCustomName(route.params.activity.id, 'Na praia'));
   await passInSteps(2 * SECOND);
   expect(cards()[0]).toMatch(/^Na praia/);
 });

@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useDeleteExercise } from '@/components';
 import { useExerciseContext } from '@/container';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
@@ -14,28 +13,17 @@ export type ExercisePeriod = { exercises: AppActivity[]; days?: ExerciseDay[] };
 /** The exercises of the period shown, and what can be done with them. */
 export function useExercises({ loading, record, refresh, reload }: Omit<Period<ExercisePeriod>, 'start'>) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const [isOutdated, setIsOutdated] = useState(false);
   const deleteExercise = useDeleteExercise();
   const deletedId = useExerciseContext(({ data }) => data.deletedId);
+  const edited = useExerciseContext(({ data }) => data.edited);
   const isCompleted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.COMPLETED);
 
-  const loadOutdated = useEffectEvent(() => {
-    if (!isOutdated) return;
-    setIsOutdated(false);
-    reload();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change may be told after the user's return
-  useEffect(() => {
-    if (isFocused) loadOutdated();
-  }, [isFocused, isOutdated]);
-
-  // The other tab or the home screen may have begun the deletion.
+  // The summary, the other tab or the home screen may have begun the change.
   useEffectWithCounter(
     (earlierRuns) => {
       if (earlierRuns > 0) reload();
     },
-    [deletedId],
+    [deletedId, edited],
   );
 
   // The account has what was just done by then.
@@ -48,13 +36,10 @@ export function useExercises({ loading, record, refresh, reload }: Omit<Period<E
 
   return {
     loading,
-    exercises: loading || isOutdated ? undefined : record?.exercises,
+    exercises: loading ? undefined : record?.exercises,
     days: record?.days,
     open: (activity: AppActivity) =>
-      navigation.navigate('ExerciseStack', {
-        screen: 'ActivitySummary',
-        params: { activity, onActivityUpdated: () => setIsOutdated(true) },
-      }),
+      navigation.navigate('ExerciseStack', { screen: 'ActivitySummary', params: { activity } }),
     deleteExercise,
   };
 }

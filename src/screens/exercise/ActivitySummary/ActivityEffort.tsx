@@ -5,10 +5,10 @@ import type { EffortOption } from '@/core/backend/Activity';
 import { actionsOf } from '@/core/store';
 import { useIsInView } from './useIsInView';
 
-type ActivityEffortProps = { id: string; effort: number | null; onSaved: (effort: number) => void };
+type ActivityEffortProps = { id: string; effort: number | null };
 
 /** How hard the exercise was. Who hasn't said so is asked at once. */
-export function ActivityEffort({ id, effort, onSaved }: ActivityEffortProps) {
+export function ActivityEffort({ id, effort }: ActivityEffortProps) {
   const { getExerciseEffortOptions, updateExerciseEffort } = useExerciseContext(actionsOf);
   const [options, setOptions] = useState<EffortOption[]>([]);
   const isInView = useIsInView();
@@ -19,19 +19,13 @@ export function ActivityEffort({ id, effort, onSaved }: ActivityEffortProps) {
   const load = useEffectEvent(() => getExerciseEffortOptions().then(setOptions, () => {}));
   useEffect(() => void load(), []);
 
-  const save = (chosen: number) =>
-    void updateExerciseEffort(id, chosen).then(
-      () => onSaved(chosen),
-      () => {},
-    );
-
   return (
     isShown && (
       <BrevanoEffortCard
         effort={effort}
         effortOptions={options.map(({ type, label }) => ({ id: type, legend: label }))}
         isModalVisible={effort === null}
-        onSave={save}
+        onSave={(chosen) => void updateExerciseEffort(id, chosen).catch(() => {})}
       />
     )
   );

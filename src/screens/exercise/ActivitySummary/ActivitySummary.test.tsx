@@ -87,12 +87,9 @@ describe('an exercise of the history', () => {
 
   it('asks for an effort that is missing, and keeps what is saved', async () => {
     const save = jest.spyOn(Activity, 'updateExerciseEffort').mockResolvedValue(undefined);
-    const onActivityUpdated = jest.fn();
-    jest.spyOn(console, 'warn').mockImplementation();
-    await open(await start(), { activity: { ...RUN, effort: null }, onActivityUpdated });
+    await open(await start(), { activity: { ...RUN, effort: null } });
     await press('Salvar');
     expect(save).toHaveBeenCalledWith('7', 1);
-    expect(onActivityUpdated).toHaveBeenCalledTimes(1);
     expect(shows('Muito leve')).toBe(true);
   });
 });

@@ -9,6 +9,7 @@ import {
   StyledScrollView,
   useActivityData,
 } from '@/components';
+import { useExerciseContext } from '@/container';
 import { useHasLasted } from '@/core/timers';
 import type { ExerciseStackParams } from '@/navigation/params';
 import { Section } from '../shared/Section';
@@ -24,20 +25,13 @@ import { useShownActivity } from './useShownActivity';
 
 /** One exercise that is over. */
 export function ActivitySummary() {
-  const {
-    activity: given,
-    fromActivityAction = false,
-    onActivityUpdated,
-  } = useRoute<RouteProp<ExerciseStackParams, 'ActivitySummary'>>().params;
-  const { activity, isLoading, hasFailed, change } = useShownActivity(given, fromActivityAction);
+  const { activity: given, fromActivityAction = false } =
+    useRoute<RouteProp<ExerciseStackParams, 'ActivitySummary'>>().params;
+  const { activity, isLoading, hasFailed } = useShownActivity(given, fromActivityAction);
   const route = useLocationData(activity, isLoading);
   const entry = useActivityData(activity.name, activity.provider, activity.sportPlan?.planType);
-  const [isNameUnsaved, setIsNameUnsaved] = useState(false);
-
-  function update(changes: Parameters<typeof change>[0]) {
-    change(changes);
-    onActivityUpdated?.();
-  }
+  const unsavedName = useExerciseContext(({ data }) => data.unsavedName);
+  const [acknowledged, acknowledge] = useState(unsavedName);
 
   return (
     <MainBackgroundContainer>
@@ -51,8 +45,6 @@ export function ActivitySummary() {
           activity={{ ...activity, locations: route.locations }}
           entry={entry}
           isLoading={isLoading}
-          onNameChanged={(customName) => update({ customName })}
-          onNameUnsaved={() => setIsNameUnsaved(true)}
         />
         <ActivityInfoComponents activity={activity} loadingActivity={isLoading} locations={route.locations} />
         <ExerciseData activity={activity} entry={entry} isLoading={isLoading} />
@@ -62,18 +54,12 @@ export function ActivitySummary() {
           </Section>
         )}
         <RouteSection activity={activity} {...route} />
-        {activity.id && (
-          <ActivityEffort
-            id={activity.id}
-            effort={activity.effort ?? null}
-            onSaved={(effort) => update({ effort })}
-          />
-        )}
+        {activity.id && <ActivityEffort id={activity.id} effort={activity.effort ?? null} />}
       </StyledScrollView>
       <InfoModal
         hasFailed={hasFailed}
-        isNameUnsaved={isNameUnsaved}
-        onClose={() => setIsNameUnsaved(false)}
+        isNameUnsaved={unsavedName?.id === activity.id && unsavedName !== acknowledged}
+        onClose={() => acknowledge(unsavedName)}
       />
       {fromActivityAction && activity.id && <RatingRequest />}
     </MainBackgroundContainer>

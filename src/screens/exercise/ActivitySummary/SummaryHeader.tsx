@@ -15,8 +15,6 @@ type SummaryHeaderProps = {
   /** Of the model's catalogue. */
   entry?: Partial<ActivityListEntry>;
   isLoading: boolean;
-  onNameChanged: (name: string) => void;
-  onNameUnsaved: () => void;
 };
 
 /** "07h30 a 08h15". */
@@ -27,21 +25,9 @@ function timeSpanOf({ startDate, secondsDuration = 0 }: AppActivity) {
 }
 
 /** What it was and when, with the ways to its name and to sharing it. */
-export function SummaryHeader({
-  activity,
-  entry,
-  isLoading,
-  onNameChanged,
-  onNameUnsaved,
-}: SummaryHeaderProps) {
+export function SummaryHeader({ activity, entry, isLoading }: SummaryHeaderProps) {
   const navigation = useNavigation();
   const { palette } = useTheme();
-  const editName = () =>
-    navigation.navigate('CustomActivity', {
-      activity,
-      onCustomNameChanged: onNameChanged,
-      onError: (reason) => reason === 'savingFailed' && onNameUnsaved(),
-    });
   return (
     <View style={styles.row}>
       <View style={styles.header}>
@@ -54,7 +40,11 @@ export function SummaryHeader({
           componentRightName={
             activity.id &&
             entry?.NAME === ACTIVITY_NAME.OTHERS && (
-              <Touchable aria-label="Editar nome" hitSlop={16} onPress={editName}>
+              <Touchable
+                aria-label="Editar nome"
+                hitSlop={16}
+                onPress={() => navigation.navigate('CustomActivity', { activity })}
+              >
                 <EditSquareVector
                   width={pixelToDP(16)}
                   height={pixelToDP(16)}

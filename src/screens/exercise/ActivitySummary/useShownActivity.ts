@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useExerciseContext } from '@/container';
+import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { mapCoreActivityExtendedToAppActivity } from '@/exercise/history/mappers';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
@@ -27,6 +28,14 @@ export function useShownActivity(given: AppActivity, justOver: boolean) {
     setIsAwaited(false);
   }
 
+  const edited = useExerciseContext(({ data }) => data.edited);
+  useEffectWithCounter(
+    (earlierRuns) => {
+      if (earlierRuns > 0 && edited?.id === activity.id) setActivity({ ...activity, ...edited });
+    },
+    [edited],
+  );
+
   const hasFailed = isAwaited && state === FAILED_TO_COMPLETE;
   const awaitsWatch = isAwaited && !hasFailed && state !== TRYING_TO_COMPLETE;
   useEffect(() => {
@@ -40,6 +49,5 @@ export function useShownActivity(given: AppActivity, justOver: boolean) {
     isLoading: isAwaited && !isWatchSilent,
     /** The exercise's upload has failed, and can be tried again. */
     hasFailed,
-    change: (changes: Partial<AppActivity>) => setActivity((shown) => ({ ...shown, ...changes })),
   };
 }

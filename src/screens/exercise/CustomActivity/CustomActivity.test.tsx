@@ -6,11 +6,10 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { freshPhone } from '../../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { pass, passInSteps, SECOND } from '../../../../test/time';
+import { ActivitySummary } from '../ActivitySummary/ActivitySummary';
 import { CustomActivity } from './CustomActivity';
 
 const Stack = createNativeStackNavigator();
-const onCustomNameChanged = jest.fn();
-const onError = jest.fn();
 
 const field = () => screen.getByLabelText('Insira o nome do exercício');
 const type = (text: string) => fireEvent.changeText(field(), text);
@@ -19,17 +18,17 @@ const isOpen = () => navigation.getCurrentRoute()?.name === 'CustomActivity';
 
 async function open(customName?: string) {
   const app = await showSignedIn(DEVICE_MODEL.KOVA_GPS, () => null);
+  const params = { activity: { id: '7', name: 'Outros', effort: 2, customName } };
   await app.show(
     <>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="ActivitySummary">{() => null}</Stack.Screen>
+        <Stack.Screen name="ActivitySummary" component={ActivitySummary} initialParams={params} />
         <Stack.Screen name="CustomActivity" component={CustomActivity} />
       </Stack.Navigator>
       <BrevanoToast />
     </>,
   );
-  const activity = { id: '7', customName };
-  await act(async () => navigation.navigate('CustomActivity', { activity, onCustomNameChanged, onError }));
+  await act(async () => navigation.navigate('CustomActivity', params));
   await pass(SECOND);
 }
 
@@ -37,9 +36,6 @@ let save: jest.SpyInstance;
 
 beforeEach(async () => {
   await freshPhone();
-  jest.clearAllMocks();
-  // The router minds functions among the parameters, which only a restored screen would miss.
-  jest.spyOn(console, 'warn').mockImplementation();
   save = jest.spyOn(Activity, 'updateCustomName').mockResolvedValue(undefined);
 });
 
@@ -90,8 +86,8 @@ it.each([
   leave();
   await passInSteps(5 * SECOND);
   expect(save).toHaveBeenCalledWith('7', saved);
-  expect(onCustomNameChanged).toHaveBeenCalledWith(name);
   expect(isOpen()).toBe(false);
+  expect(screen.getByText(saved)).toBeOnTheScreen();
   expect(screen.getByText('Salvo com sucesso!')).toBeTruthy();
 });
 
@@ -101,7 +97,10 @@ it('leaves a failure to the summary', async () => {
   type('Corrida');
   leave();
   await passInSteps(5 * SECOND);
-  expect(onError).toHaveBeenCalledWith('savingFailed');
-  expect(onCustomNameChanged).not.toHaveBeenCalled();
   expect(isOpen()).toBe(false);
+  expect(screen.getByText('Não conseguimos salvar no servidor')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Entendi'));
+  await passInSteps(SECOND);
+  expect(screen.queryByText('Não conseguimos salvar no servidor')).toBeNull();
+  expect(screen.getByText('Vôlei')).toBeOnTheScreen();
 });

@@ -30,8 +30,7 @@ const isSame = (one: string, other: string) => inLowerCase(one) === inLowerCase(
 
 /** The user's own name for an exercise, typed or picked. */
 export function CustomActivity() {
-  const { activity, onError, onCustomNameChanged } =
-    useRoute<RouteProp<ExerciseStackParams, 'CustomActivity'>>().params;
+  const { activity } = useRoute<RouteProp<ExerciseStackParams, 'CustomActivity'>>().params;
   const names = useExerciseContext(({ data }) => data.customExercicesList);
   const { getExercicesCustomNames, updateCustomName } = useExerciseContext(actionsOf);
   const initialName = isSame(activity.customName ?? '', NO_NAME) ? '' : (activity.customName ?? '');
@@ -47,7 +46,6 @@ export function CustomActivity() {
     setIsSaving(true);
     try {
       await updateCustomName(activity.id, newName || NO_NAME);
-      onCustomNameChanged?.(newName);
     } finally {
       setIsSaving(false);
       closeScreen();
@@ -59,7 +57,8 @@ export function CustomActivity() {
     save,
     onUndo: () => setName(initialName),
     successTime: 5000,
-    onError: () => onError?.('savingFailed'),
+    // The summary tells it.
+    onError: () => {},
     staysOpen: true,
   });
   function leave() {
