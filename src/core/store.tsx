@@ -125,6 +125,8 @@ function storeOf<Own extends StoreRecord>(useData: () => Own, OpenContext: Conte
 export const standAloneStore = <Own extends StoreRecord>(useData: () => Own) =>
   storeOf(useData, EverywhereContext);
 
+export type ContainerStore = readonly [StoreProvider, Accessor<StoreRecord>];
+
 /** A store of the container: its provider, for the registry, and the accessor that reads it. */
 export function containerStore<Own extends StoreRecord>(useData: () => Own) {
   const [, Provider, useStore] = storeOf(useData, MainStoreContext);

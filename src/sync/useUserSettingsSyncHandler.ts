@@ -5,7 +5,7 @@ import { actionsOf } from '@/core/store';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { ALWAYS_SENT, SETTINGS_OF_MODELS } from './settingsOfModels';
 import { useOutset } from './useOutset';
-import { type SettingsCallback, useSettingsCallbacks } from './useSettingsCallbacks';
+import { type Callback, type SettingsCallback, useSettingsCallbacks } from './useSettingsCallbacks';
 
 export interface SettingsPush {
   /** The document as the caller has just read it. The phone's copy, which may become newer, goes before it. */
@@ -14,8 +14,6 @@ export interface SettingsPush {
   shouldRunFullSync: boolean;
   onProgress?: (done: number, total: number) => void;
 }
-
-type Callback = (settings: UserSettings, sendToWatch: boolean) => unknown;
 
 /** Hands the settings document to the stores of the paired model, and through them to the watch. */
 export function useUserSettingsSyncHandler({ onFullSync }: { onFullSync: () => void }) {

@@ -23,6 +23,7 @@ import { useNotificationContext } from './notification';
 import { useReminderContext } from './reminder';
 import { useScreenTimeContext } from './screenTime';
 import { useSedentarismContext } from './sedentarism';
+import type { SettingStore } from './settingStores';
 import { useSleepRespiratoryRateContext } from './sleepRespiratoryRate';
 import { useSmartWorkoutContext } from './smartWorkout';
 import { useTimeFormatContext } from './timeFormat';
@@ -168,8 +169,11 @@ const smartWorkoutCase = (
 
 const switches = { CALLS: true, SMS: false };
 
+/** Some stores hold two settings. */
+export type Setting = SettingStore | 'highest heart rate' | 'automatic pause and end';
+
 /** For a user of unknown age and gender, whose phone has a 24-hour clock. */
-export const SETTING_CASES: Record<string, SettingCase> = {
+export const SETTING_CASES: Record<Setting, SettingCase> = {
   gesture: {
     model: 'Orvalen Kova',
     useSetting() {
@@ -185,7 +189,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     changed: { shown: false, saved: { gesture_action: false }, sent: { setGestureControl: [false] } },
     missing: { shown: true, sent: { setGestureControl: [true] } },
   },
-  'find phone': {
+  findTelephone: {
     model: 'Orvalen Kova',
     useSetting() {
       const { data, actions } = useFindTelephoneContext();
@@ -217,7 +221,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: true, sent: { manageMusicOption: [{ enable: true }] } },
   },
-  'do not disturb': {
+  notDisturb: {
     model: 'selaSport',
     useSetting() {
       const { data, actions } = useNotDisturbContext();
@@ -236,7 +240,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: false, sent: { setNotDisturb: [{ ...allDay, enabled: false }] } },
   },
-  'distance unit': {
+  distanceUnit: {
     model: 'Vesk',
     useSetting() {
       const { data, actions } = useDistanceUnitContext();
@@ -259,7 +263,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
       sent: { setDistanceUnit: [{ distance_unit: 'km' }] },
     },
   },
-  'screen time': {
+  screenTime: {
     model: 'Orvalen Tarn',
     useSetting() {
       const { data, actions } = useScreenTimeContext();
@@ -274,7 +278,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     changed: { shown: 20, saved: { screen_time: 20 }, sent: { setScreenTime: [20] } },
     missing: { shown: 5, saved: { screen_time: 5 }, sent: { setScreenTime: [5] } },
   },
-  'time format': {
+  timeformat: {
     model: 'selaGPS',
     useSetting() {
       const { data, actions } = useTimeFormatContext();
@@ -289,7 +293,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     changed: { shown: [12, true], saved: { is_am_pm: 12 }, sent: { set12HourFormat: [true] } },
     missing: { shown: ['celular', false], sent: { set12HourFormat: [false] } },
   },
-  'heart rate': {
+  heartRateMonitoring: {
     model: 'Orvalen Tarn',
     useSetting() {
       const { data, actions } = useHeartRateMonitoringContext();
@@ -336,7 +340,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: true, sent: { setHeartRateMax: [{ enable: true, max: 190 }] } },
   },
-  stress: {
+  automaticStressMonitoring: {
     model: 'Kova Vesk',
     useSetting() {
       const { data, actions } = useAutomaticStressMonitoringContext();
@@ -355,7 +359,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: usualStress, sent: { setStressAutomaticCheck: [usualStress] } },
   },
-  'blood oxygen': {
+  automaticSpo2Monitoring: {
     model: 'Kova Vesk',
     useSetting() {
       const { data, actions } = useAutomaticSpo2MonitoringContext();
@@ -374,7 +378,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: usualSpo2, sent: { setAutomaticSpo2Monitoring: [usualSpo2] } },
   },
-  'respiratory rate': {
+  sleepRespiratoryRate: {
     model: 'Kova Vesk GPS',
     useSetting() {
       const { data, actions } = useSleepRespiratoryRateContext();
@@ -393,7 +397,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: { enabled: true }, sent: { setAutomaticRespiratoryRateCheck: [{ enabled: true }] } },
   },
-  'sedentary alert': {
+  sedentarism: {
     model: 'selaGPS',
     useSetting() {
       const { data, actions } = useSedentarismContext();
@@ -412,7 +416,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: neverSedentary },
   },
-  'movement reminder': {
+  movementReminder: {
     model: 'Orvalen Kova GPS',
     useSetting() {
       const { data, actions } = useMovementReminderContext();
@@ -434,7 +438,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
       sent: { setWalkReminder: [{ ...usualWalks, movementHourTimeGoal: 12, notifyType: 1 }] },
     },
   },
-  'automatic do not disturb': {
+  automaticNotDisturb: {
     model: 'Orvalen Tarn',
     useSetting() {
       const { data, actions } = useAutomaticNotDisturbContext();
@@ -456,7 +460,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
       sent: { setNotDisturb: [{ ...night, enabled: false, repeat: everyDay }] },
     },
   },
-  'automatic brightness': {
+  screenBrightness: {
     model: 'Kova Vesk',
     useSetting() {
       const { data, actions } = useAutomaticBrightnessContext();
@@ -476,7 +480,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     missing: { shown: { ...night, enabled: false } },
     isAlwaysSent: true,
   },
-  water: {
+  waterReminder: {
     model: 'Orvalen Tarn',
     useSetting() {
       const { data, actions } = useWaterReminderContext();
@@ -491,7 +495,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     changed: { shown: water, saved: { water_reminder: water }, sent: { setWaterReminderV2: [water] } },
     missing: { shown: usualWater, sent: { setWaterReminderV2: [usualWater] } },
   },
-  'hand washing': {
+  handWashingReminder: {
     model: 'Kova Vesk',
     useSetting() {
       const { data, actions } = useHandWashingReminderContext();
@@ -510,7 +514,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: noHandWashing, sent: { setHandWashingReminder: [noHandWashing] } },
   },
-  alarms: {
+  reminder: {
     model: 'Orvalen Kova',
     useSetting() {
       const { data, actions } = useReminderContext();
@@ -529,7 +533,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     },
     missing: { shown: [] },
   },
-  'menstrual cycle': {
+  menstrualCycle: {
     model: 'Orvalen Kova',
     useSetting() {
       const { data, actions } = useMenstrualCycleContext();
@@ -553,7 +557,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
       },
     },
   },
-  tiles: {
+  deviceHighlights: {
     model: 'Kova Vesk',
     useSetting() {
       const { data, actions } = useDeviceHighlightsContext();
@@ -575,7 +579,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
       sent: { setDeviceShortcuts: [[17, 2, 16, 13, 3, 10, 6]] },
     },
   },
-  plates: {
+  watchDisplay: {
     model: 'Kova Vesk',
     useSetting() {
       const { data, actions } = useWatchDisplayContext();
@@ -593,7 +597,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
       sent: { setSportPlate: [{ ...plates, plates: [...VESK_DEFAULT_ACTIVITY_TYPES] }] },
     },
   },
-  'exercise recognition': smartWorkoutCase((actions) => actions.setSmartWorkout(false, true, true, false), {
+  smartWorkout: smartWorkoutCase((actions) => actions.setSmartWorkout(false, true, true, false), {
     ...usualWorkout,
     run: false,
     rowing: false,
@@ -602,7 +606,7 @@ export const SETTING_CASES: Record<string, SettingCase> = {
     (actions) => actions.setAutomaticPauseAndEndActivity(true, false),
     { ...usualWorkout, pause: true },
   ),
-  notifications: {
+  notification: {
     model: 'Orvalen Kova',
     useSetting() {
       const { data, actions } = useNotificationContext();

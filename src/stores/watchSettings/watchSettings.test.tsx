@@ -29,7 +29,7 @@ import { uses24HourClock } from '@/platform/uses24HourClock';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { pass } from '../../../test/time';
 import { useDeviceHighlightsContext } from './deviceHighlights';
-import { type Outcome, SETTING_CASES } from './settingCases';
+import { type Outcome, SETTING_CASES, type Setting } from './settingCases';
 
 jest.mock('@/platform/uses24HourClock');
 
@@ -257,54 +257,56 @@ describe('a document of an unusual form', () => {
   const { interval, movementTimeGoal, onOff, ...walks } = DEFAULT_MOVEMENT_REMINDER;
   const noSleep = { label: 'Sono', tileId: 3, isEnabled: false };
 
-  async function applied(name: string, document: Record<string, unknown>) {
+  async function applied(name: Setting, document: Record<string, unknown>) {
     const setting = SETTING_CASES[name];
-    if (!setting) throw new Error(`No setting is called ${name}.`);
     const { now } = await startWith(setting.model, setting.useSetting);
     await succeeds(() => now().apply(document, true));
     return { ...setting, shown: now().shown };
   }
 
-  it.each([
-    ['heart rate', { heart_beat: { enabled: false, startHour: '00:00', endHour: '23:59' } }],
-    ['stress', { stress_monitoring: { enabled: null } }],
-    ['sedentary alert', days(undefined)],
-    ['sedentary alert', { sedentarism_alert: { selectedDays: '1111111' } }],
-    ['movement reminder', { movement_reminder: { ...walks, movementTimeGoal: 8 } }],
-    ['automatic do not disturb', { automatic_not_disturb: { startHour: '21:00' } }],
+  it.each<[Setting, Record<string, unknown>]>([
+    ['heartRateMonitoring', { heart_beat: { enabled: false, startHour: '00:00', endHour: '23:59' } }],
+    ['automaticStressMonitoring', { stress_monitoring: { enabled: null } }],
+    ['sedentarism', days(undefined)],
+    ['sedentarism', { sedentarism_alert: { selectedDays: '1111111' } }],
+    ['movementReminder', { movement_reminder: { ...walks, movementTimeGoal: 8 } }],
+    ['automaticNotDisturb', { automatic_not_disturb: { startHour: '21:00' } }],
   ])('changes nothing of %s: %j', async (name, document) => {
     const { shown, initial } = await applied(name, document);
     await expectOutcome(shown, { shown: initial });
   });
 
-  it.each(['stress', 'movement reminder', 'automatic do not disturb', 'automatic brightness', 'water'])(
-    'has an hour for %s where that holds none',
-    async (name) => {
-      const [[key, saved] = ['']] = Object.entries(SETTING_CASES[name]?.changed.saved ?? {});
-      const { shown } = await applied(name, { [key]: { ...Object(saved), startHour: null } });
-      expect(shown).toMatchObject({ startHour: expect.stringMatching(/^\d\d:\d\d$/) });
-    },
-  );
+  it.each<Setting>([
+    'automaticStressMonitoring',
+    'movementReminder',
+    'automaticNotDisturb',
+    'screenBrightness',
+    'waterReminder',
+  ])('has an hour for %s where that holds none', async (name) => {
+    const [[key, saved] = ['']] = Object.entries(SETTING_CASES[name].changed.saved);
+    const { shown } = await applied(name, { [key]: { ...Object(saved), startHour: null } });
+    expect(shown).toMatchObject({ startHour: expect.stringMatching(/^\d\d:\d\d$/) });
+  });
 
-  it.each([
-    ['find phone', { find_phone: false }, [false]],
+  it.each<[Setting, Record<string, unknown>, unknown[]]>([
+    ['findTelephone', { find_phone: false }, [false]],
     [
       'highest heart rate',
       { maximum_heart_rate: { enabled: false, frequency: 150 } },
       [{ enable: false, max: 190 }],
     ],
-    ['sedentary alert', days(['1', '0', '0', '0', '0', '0', '1']), ['60', '1000001']],
-    ['sedentary alert', days('1000001'), ['60', '1000001']],
-    ['sedentary alert', days([0, 1, true]), ['60', '0110000']],
-    ['sedentary alert', days(Array(9).fill(1)), ['60', '1111111']],
-    ['sedentary alert', days({}), ['60', '']],
+    ['sedentarism', days(['1', '0', '0', '0', '0', '0', '1']), ['60', '1000001']],
+    ['sedentarism', days('1000001'), ['60', '1000001']],
+    ['sedentarism', days([0, 1, true]), ['60', '0110000']],
+    ['sedentarism', days(Array(9).fill(1)), ['60', '1111111']],
+    ['sedentarism', days({}), ['60', '']],
     [
-      'automatic do not disturb',
+      'automaticNotDisturb',
       { automatic_not_disturb: { onOff: true, repeat: null } },
       [{ enabled: true, startHour: '22:00', endHour: '08:00', repeat: null }],
     ],
-    ['tiles', { smartwatch_shortcuts: 'none' }, [[17, 2, 16, 13, 3, 10, 6]]],
-    ['tiles', decoded({ smartwatch_shortcuts: [null, noSleep] }), [[17, 2, 16, 13, 10, 6]]],
+    ['deviceHighlights', { smartwatch_shortcuts: 'none' }, [[17, 2, 16, 13, 3, 10, 6]]],
+    ['deviceHighlights', decoded({ smartwatch_shortcuts: [null, noSleep] }), [[17, 2, 16, 13, 10, 6]]],
   ])('is understood for %s: %j', async (name, document, sent) => {
     await applied(name, document);
     expect(Object.values(watch.settings)).toEqual([sent]);
@@ -318,7 +320,7 @@ describe('a document of an unusual form', () => {
     ],
     [{ repeat: null }, { interval: '30', movementTimeGoal: 12, repeat: walks.repeat }],
   ])('completes a movement reminder with %j', async (stored, expected) => {
-    const { shown } = await applied('movement reminder', {
+    const { shown } = await applied('movementReminder', {
       movement_reminder: { ...walks, onOff, ...stored },
     });
     expect(shown).toEqual({ ...walks, onOff, ...expected });
