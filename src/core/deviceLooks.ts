@@ -1,59 +1,107 @@
-import { assets } from '@/assetsV2';
-import { DEVICE_MODEL } from './constants/deviceModels';
-import { GenericMapWithDefault } from './GenericMapWithDefault';
+import { watches } from '@/assetsV2/watches';
+import { DEVICE_MODEL, type DeviceModel, isDeviceModel } from './constants/deviceModels';
 
-const { watches } = assets;
+/** `npm run pictures` makes them from `pictures/recipes/watches.js`. */
+type Picture = keyof typeof watches;
 
-/** What a model that the app doesn't know is shown and called as. */
-const KOVA_GPS = {
-  model: DEVICE_MODEL.KOVA_GPS,
-  icon: watches.kovaGpsSideways,
-  front: watches.kovaGpsFront,
-  name: 'Kova GPS',
+interface DeviceLooks {
+  name: string;
+  /** In the choice of a model, where it is written differently there. */
+  nameInChoice?: string;
+  front: Picture;
+  sideways: Picture;
+  /** Where the sideways picture isn't the one for lists. */
+  inLists?: Picture;
+  /** While it connects; the others stand still. */
+  turning: Picture | null;
+  /** With the question whether to connect, of the models that ask their wearer. */
+  asking: Picture | null;
+  /** How far a badge is from the sideways picture's edges, so that it touches the watch. */
+  badge: { bottom: number; right: number };
+}
+
+/** What each model is called, and its pictures, in the order in which the models are offered. */
+export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
+  [DEVICE_MODEL.KOVA_VESK_GPS]: {
+    name: 'Kova Vesk GPS',
+    front: 'kovaVeskGpsFront',
+    sideways: 'kovaVeskGpsSideways',
+    turning: null,
+    asking: null,
+    badge: { bottom: 8, right: 44 },
+  },
+  [DEVICE_MODEL.KOVA_VESK]: {
+    name: 'Kova Vesk',
+    front: 'kovaVeskFront',
+    sideways: 'kovaVeskSideways',
+    turning: 'kovaVesk3dRotation',
+    asking: null,
+    badge: { bottom: 8, right: 44 },
+  },
+  [DEVICE_MODEL.KOVA_GPS]: {
+    name: 'Kova GPS',
+    front: 'kovaGpsFront',
+    sideways: 'kovaGpsSideways',
+    turning: 'kovaGps3dRotation',
+    asking: null,
+    badge: { bottom: 8, right: 44 },
+  },
+  [DEVICE_MODEL.TARN]: {
+    name: 'Tarn',
+    front: 'tarnfront',
+    sideways: 'tarnSideways',
+    turning: 'tarn3dRotation',
+    asking: null,
+    badge: { bottom: 32, right: 44 },
+  },
+  [DEVICE_MODEL.KOVA]: {
+    name: 'Kova',
+    front: 'kovaFront',
+    sideways: 'kovaSideways',
+    turning: 'kova3dRotation',
+    asking: null,
+    badge: { bottom: 40, right: 44 },
+  },
+  [DEVICE_MODEL.SELA_SPORT]: {
+    name: 'Sela Sport',
+    nameInChoice: 'SelaSport',
+    front: 'selaSportFront',
+    sideways: 'selaSportSideways',
+    turning: 'selaSport3dRotation',
+    asking: null,
+    badge: { bottom: 22, right: 80 },
+  },
+  [DEVICE_MODEL.SELA_GPS]: {
+    name: 'Sela GPS',
+    nameInChoice: 'SelaGPS',
+    front: 'selaGpsFront',
+    sideways: 'selaGpsSideways',
+    inLists: 'selaGpsFront',
+    turning: null,
+    asking: 'selaGpsSidewaysConfirm',
+    badge: { bottom: 28, right: 56 },
+  },
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: {
+    name: 'Vesk',
+    front: 'kovaVeskPiroFront',
+    sideways: 'kovaVeskPiroSideways',
+    turning: null,
+    asking: null,
+    badge: { bottom: 8, right: 44 },
+  },
 };
 
-const DEVICE_LOOKS = new GenericMapWithDefault({
-  extractKey: ({ model }) => model,
-  values: [
-    {
-      model: DEVICE_MODEL.SELA_GPS,
-      icon: watches.selaGpsFront,
-      front: watches.selaGpsFront,
-      name: 'Sela GPS',
-    },
-    {
-      model: DEVICE_MODEL.SELA_SPORT,
-      icon: watches.selaSportSideways,
-      front: watches.selaSportFront,
-      name: 'Sela Sport',
-    },
-    { model: DEVICE_MODEL.KOVA, icon: watches.kovaSideways, front: watches.kovaFront, name: 'Kova' },
-    {
-      model: DEVICE_MODEL.KOVA_VESK,
-      icon: watches.kovaVeskSideways,
-      front: watches.kovaVeskFront,
-      name: 'Kova Vesk',
-    },
-    {
-      model: DEVICE_MODEL.KOVA_VESK_GPS,
-      icon: watches.kovaVeskGpsSideways,
-      front: watches.kovaVeskGpsFront,
-      name: 'Kova Vesk GPS',
-    },
-    {
-      model: DEVICE_MODEL.KOVA_VESK_PIRO,
-      icon: watches.kovaVeskPiroSideways,
-      front: watches.kovaVeskPiroFront,
-      name: 'Vesk',
-    },
-    { model: DEVICE_MODEL.TARN, icon: watches.tarnSideways, front: watches.tarnfront, name: 'Tarn' },
-    KOVA_GPS,
-  ],
-});
+/** What the app doesn't know is shown and called as a Kova GPS. */
+export const looksOf = (model: string | null) =>
+  DEVICE_LOOKS[isDeviceModel(model) ? model : DEVICE_MODEL.KOVA_GPS];
 
-export const getDeviceIcon = (model: string | null) => (DEVICE_LOOKS.get(model) ?? KOVA_GPS).icon;
+export function getDeviceIcon(model: string | null) {
+  const { sideways, inLists = sideways } = looksOf(model);
+  return watches[inLists];
+}
 
 /** Nothing for a value that is no model. */
-export const getFrontDeviceIcon = (model: string | null) => DEVICE_LOOKS.get(model)?.front;
+export const getFrontDeviceIcon = (model: string | null) =>
+  isDeviceModel(model) ? watches[DEVICE_LOOKS[model].front] : undefined;
 
-export const getPrettyName = (model: string | null) => (DEVICE_LOOKS.get(model) ?? KOVA_GPS).name;
+export const getPrettyName = (model: string | null) => looksOf(model).name;

@@ -1,8 +1,7 @@
 import { system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { DeletionRecord, WatchNotificationSwitches, WatchUserInfo } from '@/bridge/records';
-import { DEVICE_MODEL, type DeviceModel, WATCH_SDK } from '@/core/constants/deviceModels';
-import { watchSdkOf } from './watchSdkOf';
+import { DEVICE_MODEL, type DeviceModel, SDK_OF_MODEL, WATCH_SDK } from '@/core/constants/deviceModels';
 
 /** The watch module wants this number with the reads of these histories. */
 const HISTORY_SPAN = 3;
@@ -19,7 +18,7 @@ let lastPairedDeviceModel: DeviceModel | null = DEVICE_MODEL.NONE;
 /** Starts the vendor's SDK that serves the model. */
 async function init(model: DeviceModel | null) {
   if (model !== DEVICE_MODEL.NONE) lastPairedDeviceModel = model;
-  const sdk = model === DEVICE_MODEL.KOVA_VESK_PIRO ? WATCH_SDK.UTERT : watchSdkOf(model);
+  const sdk = model && SDK_OF_MODEL[model];
   console.log(sdk ? `${sdk}_SDK` : 'IDO_SDK - Por Default');
   return SDK_STARTS[sdk ?? WATCH_SDK.IDO]();
 }

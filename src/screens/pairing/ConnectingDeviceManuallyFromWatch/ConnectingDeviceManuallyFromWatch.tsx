@@ -4,25 +4,23 @@ import { pixelToDP } from 'ui-kit/base';
 import { watches } from '@/assetsV2/watches';
 import { SecondaryButton, StyledScrollView } from '@/components';
 import { GreyText2, H1 } from '@/components/screen/texts';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { looksOf } from '@/core/deviceLooks';
 import type { PairingStackParams } from '@/navigation/params';
 import { PairingScreen } from '../shared/PairingScreen';
 import { PATIENCE, useConnecting } from '../shared/useConnecting';
 import { useGiveUp } from '../shared/useGiveUp';
 
-const pictureOf = (model: string) =>
-  model === DEVICE_MODEL.SELA_GPS ? watches.selaGpsSidewaysConfirm : watches.kovaVeskSideways;
-
 /** Connects a watch whose wearer has to agree on it. */
 export function ConnectingDeviceManuallyFromWatch() {
   const { params } = useRoute<RouteProp<PairingStackParams, 'ConnectingDeviceManuallyFromWatch'>>();
   const giveUp = useGiveUp();
+  const { asking, sideways } = looksOf(params.deviceName);
   useConnecting({ ...params, connectingMode: 'manual' }, PATIENCE.LONG);
 
   return (
     <PairingScreen title="Conectando relógio">
       <StyledScrollView gap={16}>
-        <Image source={pictureOf(params.deviceName)} resizeMode="contain" style={styles.picture} />
+        <Image source={watches[asking ?? sideways]} resizeMode="contain" style={styles.picture} />
         <H1>Confirme a conexão no relógio</H1>
         <GreyText2>
           Para concluir com a conexão, confirme no relógio quando aparecer essa tela tocando no botão frontal.

@@ -2,28 +2,17 @@ import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP, type Theme, useStyles } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import { watches } from '@/assetsV2/watches';
-import { DEVICE_MODEL_INFO_MAP } from '@/core/constants/deviceModelInfo';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-
-const USUAL_PLACE = { bottom: 8, right: 44 };
-
-/** How far the badge is from the picture's edges, so that it touches the watch. */
-const BADGE_PLACES: Record<string, typeof USUAL_PLACE> = {
-  [DEVICE_MODEL.SELA_GPS]: { bottom: 28, right: 56 },
-  [DEVICE_MODEL.SELA_SPORT]: { bottom: 22, right: 80 },
-  [DEVICE_MODEL.KOVA]: { bottom: 40, right: 44 },
-  [DEVICE_MODEL.TARN]: { bottom: 32, right: 44 },
-};
+import type { DeviceModel } from '@/core/constants/deviceModels';
+import { looksOf } from '@/core/deviceLooks';
 
 /** The watch from the side, with a check mark. */
 export function CheckedWatch({ model }: { model: DeviceModel | null }) {
   const styles = useStyles(watchStyles);
-  const picture = DEVICE_MODEL_INFO_MAP.get(model)?.imageFront ?? watches.kovaGpsSideways;
-  const { bottom, right } = BADGE_PLACES[String(model)] ?? USUAL_PLACE;
+  const { sideways, badge } = looksOf(model);
   return (
     <View>
-      <Image source={picture} resizeMode="contain" style={styles.watch} />
-      <View style={[styles.badge, { bottom: pixelToDP(bottom), right: pixelToDP(right) }]}>
+      <Image source={watches[sideways]} resizeMode="contain" style={styles.watch} />
+      <View style={[styles.badge, { bottom: pixelToDP(badge.bottom), right: pixelToDP(badge.right) }]}>
         <View style={styles.tint} />
         <Image source={general.checkGreen} resizeMode="contain" style={styles.check} />
       </View>

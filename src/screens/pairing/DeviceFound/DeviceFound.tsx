@@ -4,11 +4,9 @@ import { DeviceItem, StyledScrollView, useGiveWay } from '@/components';
 import { Container } from '@/components/screen/Container';
 import { GreyText2, H1, LinkText2 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { looksOf } from '@/core/deviceLooks';
 import { GoHomeButton } from '../shared/GoHomeButton';
 import { PairingScreen } from '../shared/PairingScreen';
-
-const isConfirmedOnWatch = (model: string) => model === DEVICE_MODEL.SELA_GPS;
 
 /** The watches that the scan has found, for the user to tell which is his. */
 export function DeviceFound() {
@@ -18,8 +16,7 @@ export function DeviceFound() {
   const [devices] = useState(() => found.filter(({ deviceId }) => deviceId));
 
   function connect({ deviceId, name: deviceName }: ScannedDevice) {
-    if (isConfirmedOnWatch(deviceName))
-      giveWay('ConnectingDeviceManuallyFromWatch', { deviceId, deviceName });
+    if (looksOf(deviceName).asking) giveWay('ConnectingDeviceManuallyFromWatch', { deviceId, deviceName });
     else giveWay('ConnectingDevice', { deviceId, deviceName, connectingMode: 'manual' });
   }
 

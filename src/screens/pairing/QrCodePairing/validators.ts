@@ -1,5 +1,5 @@
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { LANDING_PAGES } from '@/core/constants/landingPages';
+import { DEVICE_MODELS } from '@/core/constants/deviceModels';
+import { LANDING_PAGES, QR_CODE_PAGE } from '@/core/constants/landingPages';
 import { GenericMapWithDefault } from '@/core/GenericMapWithDefault';
 
 /** Whether there is a Bluetooth address anywhere in the text. */
@@ -11,13 +11,12 @@ const addressIn = (landingPage: string, parameter: string) => (code: string) => 
   return address && validateMacAddress(address) ? address : undefined;
 };
 
-const idoValidator = addressIn(LANDING_PAGES.IDO, 'm');
+const READERS = { IDO: addressIn(LANDING_PAGES.IDO, 'm'), UTERT: addressIn(LANDING_PAGES.UTERT, 'MAC') };
 
 export const VALIDATORS_BY_DEVICE = new GenericMapWithDefault({
   extractKey: ({ watch }) => watch,
-  values: [
-    { watch: DEVICE_MODEL.KOVA_VESK, getMacAddress: idoValidator },
-    { watch: DEVICE_MODEL.KOVA_VESK_GPS, getMacAddress: idoValidator },
-    { watch: DEVICE_MODEL.KOVA_VESK_PIRO, getMacAddress: addressIn(LANDING_PAGES.UTERT, 'MAC') },
-  ],
+  values: DEVICE_MODELS.flatMap((watch) => {
+    const page = QR_CODE_PAGE[watch];
+    return page ? { watch, getMacAddress: READERS[page] } : [];
+  }),
 });
