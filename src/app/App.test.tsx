@@ -1,12 +1,4 @@
 import { controls as backend } from 'simulator/backend/faults';
-import {
-  useCalorieHistoryContext,
-  useContactsContext,
-  useDeviceHighlightsContext,
-  useSplashContext,
-  useSpo2HistoryContext,
-  useUserSettingsContext,
-} from '@/container';
 import 'simulator/watch';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
@@ -25,6 +17,7 @@ import { Storage } from '@/core/storage';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
 import { crashReporting } from '@/platform/crashReporting';
 import { SETTING_CASES } from '@/stores/watchSettings/settingCases';
+import { useRecordStores } from '@/sync/useRecordStores';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { pass } from '../../test/time';
 import { App } from './App';
@@ -32,16 +25,7 @@ import { App } from './App';
 jest.mock('@/navigation/RouterContainer', () => ({ RouterContainer: () => null }));
 
 const { watch } = globalThis.simulator;
-const { Store, coreEmitter, MainStoreContext, ...accessors } = container;
-const everyAccessor = {
-  ...accessors,
-  useContactsContext,
-  useDeviceHighlightsContext,
-  useSplashContext,
-  useUserSettingsContext,
-  useCalorieHistoryContext,
-  useSpo2HistoryContext,
-};
+const { Store, coreEmitter, MainStoreContext, ...everyAccessor } = container;
 
 /** What belongs to the phone, or keeps its value by design. */
 const KEPT = ['useBetaTesterContext', 'useFindTelephoneContext', 'useMusicContext'];
@@ -71,16 +55,14 @@ async function startApp() {
       user: container.useUserContext(),
       home: container.useHomeContext(),
       steps: container.usePedometerHistoryContext(),
-      oxygen: useSpo2HistoryContext(),
-      settings: useUserSettingsContext(),
+      oxygen: container.useSpo2HistoryContext(),
+      records: useRecordStores(),
+      settings: container.useUserSettingsContext(),
       watchSettings: Object.values(SETTING_CASES).map(({ useSetting }) => useSetting()),
       notifications: container.useNotificationCenterContext(),
       faq: container.useFaqFeedbackContext(),
       display: container.useWatchDisplayContext(),
       auth: container.useAuthContext(),
-      heartRate: container.useHeartRateHistoryContext(),
-      stress: container.useStressHistoryContext(),
-      calories: useCalorieHistoryContext(),
       movement: container.useActivityMonitorHistoryContext(),
       pairing: container.usePairingContext(),
       watchInfo: container.useWatchInfoContext(),
@@ -153,22 +135,14 @@ async function leaveTraces({ now }: RunningApp) {
   expect(now().gallery.data.apiWatchFaces).not.toEqual([]);
   act(() => watch.pressShutter());
   act(() => now().gps.actions.userUpdateGPS('Kova Vesk GPS'));
-  const { heartRate, stress, calories, movement } = now();
+  const { id: userId = '' } = now().user.data.loggedUser;
   const histories = Promise.all([
-    heartRate.actions.syncHistoryData(user.data.loggedUser.id ?? ''),
-    stress.actions.syncHistoryData(),
-    calories.actions.syncHistoryData(),
-    movement.actions.getDailyHistory(new Date()),
+    ...Object.values(now().records).map(({ sync }) => sync?.({ model: 'selaGPS', userId })),
+    now().movement.actions.getDailyHistory(new Date()),
   ]);
   await pass(5000);
   await histories;
   expect(now().watchInfo.data.showNewFirmwareModal).toBe(true);
-  const { id = '' } = now().user.data.loggedUser;
-  await Promise.all([
-    now().steps.actions.syncHistoryData(id),
-    now().oxygen.actions.syncHistoryData(id),
-    pass(2000),
-  ]);
   expect(now().steps.data.todayValue.current).toBeDefined();
   expect(now().oxygen.data.dailySummary).not.toBeNull();
   await act(async () => now().watchInfo.actions.startSync());

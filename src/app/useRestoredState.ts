@@ -1,29 +1,21 @@
 import { useEffect, useRef } from 'react';
 import {
-  useActivityMonitorHistoryContext,
   useAppInfoContext,
   useAutomaticBrightnessContext,
   useAutomaticSpo2MonitoringContext,
   useBetaTesterContext,
-  useCalorieHistoryContext,
   useContactsContext,
   useDisplayGalleryContext,
   useEvaluationContext,
-  useExerciseContext,
   useFaqFeedbackContext,
   useFirstTimeSettingsContext,
-  useHeartRateHistoryContext,
   useHomeContext,
   useNotificationContext,
   useOrvalenThemeContext,
   usePairingContext,
-  usePedometerHistoryContext,
   usePermissionContext,
   useReminderContext,
-  useSleepHistoryContext,
   useSleepRespiratoryRateContext,
-  useSpo2HistoryContext,
-  useStressHistoryContext,
   useSyncHandlerContext,
   useUserContext,
   useWatchDisplayContext,
@@ -36,6 +28,7 @@ import { createResponseInterceptor } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
+import { useRecordStores } from '@/sync/useRecordStores';
 import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
@@ -72,18 +65,11 @@ export function useRestoredState() {
     watchInfo.loadSyncCaches,
     useWatchDisplayContext().actions.getCacheBrightness,
     useBetaTesterContext().actions.setStatebyStorage,
-    useHeartRateHistoryContext().actions.loadCachedData,
-    useExerciseContext(({ actions }) => actions.loadCaches),
+    ...Object.values(useRecordStores()).map(({ load }) => load),
     useDisplayGalleryContext(actionsOf).loadCaches,
     useNotificationContext().actions.loadCaches,
-    useSpo2HistoryContext().actions.getCachedData,
-    useStressHistoryContext().actions.loadCachedData,
-    usePedometerHistoryContext().actions.loadCachedData,
-    useSleepHistoryContext().actions.loadCachedData,
     useReminderContext().actions.loadCache,
-    useActivityMonitorHistoryContext().actions.loadCachedData,
     useAutomaticBrightnessContext().actions.loadCachedData,
-    useCalorieHistoryContext().actions.loadCachedData,
     useAutomaticSpo2MonitoringContext().actions.loadCachedData,
     useSleepRespiratoryRateContext().actions.loadCaches,
     useFaqFeedbackContext().actions.loadCaches,

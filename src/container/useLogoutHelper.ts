@@ -6,24 +6,17 @@ import { Storage } from '@/core/storage';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useSettingActions } from '@/stores/watchSettings/settingStores';
-import { useCalorieHistoryContext } from '@/sync/histories/calorieHistory';
-import { useSpo2HistoryContext } from '@/sync/histories/spo2History';
+import { useRecordStores } from '@/sync/useRecordStores';
 import {
-  useActivityMonitorHistoryContext,
   useAuthContext,
   useDisplayGalleryContext,
   useEvaluationContext,
-  useExerciseContext,
   useFaqFeedbackContext,
   useFirstTimeSettingsContext,
-  useHeartRateHistoryContext,
   useHomeContext,
   useNotificationCenterContext,
   usePairingContext,
-  usePedometerHistoryContext,
   useRunningSportsPlanContext,
-  useSleepHistoryContext,
-  useStressHistoryContext,
   useTrainingVideosContext,
   useUserContext,
   useWatchInfoContext,
@@ -37,18 +30,11 @@ function useResets() {
     usePairingContext().actions.resetPairing,
     ...useSettingActions(/^reset/).map(([, reset]) => reset),
     useWatchInfoContext(({ actions }) => actions.resetWatchInfo),
-    usePedometerHistoryContext().actions.resetMonitoringPedometerHistory,
     useDisplayGalleryContext(({ actions }) => actions.resetDisplay),
-    useHeartRateHistoryContext().actions.resetHeartRateHistory,
+    ...Object.values(useRecordStores()).map(({ reset }) => reset),
     useHomeContext().actions.resetHomeStore,
-    useSleepHistoryContext().actions.resetSleepStore,
-    useStressHistoryContext().actions.resetStore,
-    useCalorieHistoryContext().actions.resetStore,
-    useActivityMonitorHistoryContext().actions.resetStore,
-    useSpo2HistoryContext().actions.resetSpo2History,
     useContactsContext().actions.resetStore,
     useUserSettingsContext().actions.resetUserSettings,
-    useExerciseContext(({ actions }) => actions.resetStore),
     useRunningSportsPlanContext(({ actions }) => actions.resetStore),
     useTrainingVideosContext(({ actions }) => actions.resetStore),
     useNotificationCenterContext().actions.resetNotifications,

@@ -2,7 +2,7 @@ import { actionsOf, standAloneStore } from '@/core/store';
 import { useWatchInfoContext } from '@/watch/watchInfo';
 import { useAutomaticSyncRunner } from './useAutomaticSyncRunner';
 import { useFullSyncFlags } from './useFullSyncFlags';
-import { useStepsRunner } from './useStepsRunner';
+import { useSyncRun } from './useSyncRun';
 import { useUserSettingsSyncHandler } from './useUserSettingsSyncHandler';
 
 /** The app's half of a sync, and where screens start one. */
@@ -10,7 +10,7 @@ export function useSyncHandlerData() {
   const { startSync } = useWatchInfoContext(actionsOf);
   const flags = useFullSyncFlags();
   const { syncUserSettings } = useUserSettingsSyncHandler({ onFullSync: flags.noteFullSyncDate });
-  const { syncStep, wasSyncWhole } = useStepsRunner({
+  const { syncStep, wasSyncWhole } = useSyncRun({
     syncUserSettings,
     shouldRunFullSync: flags.always || !flags.hasDone,
     onSettingsHandedOver: flags.noteFirstFullSync,

@@ -1,9 +1,9 @@
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 
-type Share = 'weather' | 'sleep' | 'calories' | 'movement' | 'profile';
+type Task = 'weather' | 'sleep' | 'calories' | 'movement' | 'profile';
 
 /** What a sync does for each model beside exercises, steps, heart rate, blood oxygen, stress and the settings. */
-const SHARES_OF_MODELS: Record<DeviceModel, Share[]> = {
+const TASKS_OF_MODELS: Record<DeviceModel, Task[]> = {
   [DEVICE_MODEL.SELA_GPS]: ['weather', 'calories'],
   [DEVICE_MODEL.SELA_SPORT]: ['sleep', 'calories', 'profile'],
   [DEVICE_MODEL.KOVA]: ['sleep', 'calories', 'profile'],
@@ -14,4 +14,4 @@ const SHARES_OF_MODELS: Record<DeviceModel, Share[]> = {
   [DEVICE_MODEL.KOVA_VESK_PIRO]: ['weather', 'sleep', 'profile'],
 };
 
-export const hasShare = (model: DeviceModel, share: Share) => SHARES_OF_MODELS[model].includes(share);
+export const hasTask = (model: DeviceModel, task: Task) => TASKS_OF_MODELS[model].includes(task);

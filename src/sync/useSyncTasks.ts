@@ -8,39 +8,27 @@ import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { Logger } from '@/core/logger';
 import { reasonOf } from '@/core/reasonOf';
 import { actionsOf } from '@/core/store';
-import { useExerciseContext } from '@/exercise/exercise';
 import { useGpsUpdateContext } from '@/stores/phoneServices/gpsUpdate';
 import { useWeatherContext } from '@/stores/phoneServices/weather';
 import { useUserContext } from '@/stores/user';
 import { useReminderContext } from '@/stores/watchSettings/reminder';
-import { hasShare } from './hasShare';
 import { useActivityMonitorHistoryContext } from './histories/activityMonitorHistory';
-import { useCalorieHistoryContext } from './histories/calorieHistory';
-import { useHeartRateHistoryContext } from './histories/heartRateHistory';
-import { usePedometerHistoryContext } from './histories/pedometerHistory';
-import { useSleepHistoryContext } from './histories/sleepHistory';
-import { useSpo2HistoryContext } from './histories/spo2History';
-import { useStressHistoryContext } from './histories/stressHistory';
+import { hasTask } from './tasksOfModels';
+import { useRecordStores } from './useRecordStores';
 
-/** The other stores' shares of a sync. Each does nothing for a model that lacks it. */
-export function useShares() {
+/** What the other stores do in a sync. Each task does nothing for a model that lacks it. */
+export function useSyncTasks() {
   const { syncWeather } = useWeatherContext(actionsOf);
   const { updateGPS } = useGpsUpdateContext(actionsOf);
   const { setUserInfoOnWatch } = useUserContext(actionsOf);
-  const exercises = useExerciseContext(actionsOf);
-  const steps = usePedometerHistoryContext(actionsOf);
-  const heartRate = useHeartRateHistoryContext(actionsOf);
-  const oxygen = useSpo2HistoryContext(actionsOf);
-  const stress = useStressHistoryContext(actionsOf);
-  const sleep = useSleepHistoryContext(actionsOf);
+  const records = Object.values(useRecordStores());
   const alarms = useReminderContext(actionsOf);
-  const calories = useCalorieHistoryContext(actionsOf);
   const movement = useActivityMonitorHistoryContext(actionsOf);
 
   return {
     /** Nobody waits for them. */
     sendWeatherAndGps(model: DeviceModel) {
-      if (hasShare(model, 'weather'))
+      if (hasTask(model, 'weather'))
         syncWeather().catch((failure) =>
           Logger.log(`Pulando etapa de sincronização de CLIMA por erro: ${reasonOf(failure)}`),
         );
@@ -51,20 +39,14 @@ export function useShares() {
     async bringRecords(model: DeviceModel, userId: string) {
       Logger.log(DEBUG.BgYellow, 'Sincronizando históricos de forma paralela');
       await Promise.all([
-        exercises.syncHistoryActivityFromWatch(),
-        steps.syncHistoryData(userId),
-        heartRate.syncHistoryData(userId),
-        oxygen.syncHistoryData(userId),
-        stress.syncHistoryData(),
-        hasShare(model, 'sleep') && sleep.syncHistoryData(),
+        ...records.map(({ sync }) => sync?.({ model, userId })),
         keepsItsAlarms(model) && alarms.syncWatchData(),
-        hasShare(model, 'calories') && calories.syncHistoryData(),
       ]);
     },
 
     /** Later than the other kinds: its records go up with the user's goals. */
     async bringMovement(model: DeviceModel, settings: UserSettings) {
-      if (!hasShare(model, 'movement')) return;
+      if (!hasTask(model, 'movement')) return;
       await movement.syncHistoryData(
         settings.movement_reminder?.stepPerHour ?? DEFAULT_MOVEMENT_REMINDER.stepPerHour,
         settings.calories_goal ?? DEFAULT_GOALS.CALORIES,
@@ -74,7 +56,7 @@ export function useShares() {
     },
 
     sendProfile(model: DeviceModel) {
-      if (hasShare(model, 'profile')) setUserInfoOnWatch();
+      if (hasTask(model, 'profile')) setUserInfoOnWatch();
     },
   };
 }

@@ -9,7 +9,7 @@ import { useUserContext } from '@/stores/user';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useWatchInfoContext } from '@/watch/watchInfo';
 import { type Outset, useOutset } from './useOutset';
-import { useShares } from './useShares';
+import { useSyncTasks } from './useSyncTasks';
 import type { SettingsPush } from './useUserSettingsSyncHandler';
 
 /** How long a screen may show that the sync is complete. */
@@ -26,7 +26,7 @@ interface Options {
  * Once the watch has gathered its records they go to the backend, and then the settings to the watch. A run keeps the
  * options and the user with which it began. Answers how far the sync is.
  */
-export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettingsHandedOver }: Options) {
+export function useSyncRun({ syncUserSettings, shouldRunFullSync, onSettingsHandedOver }: Options) {
   const [syncStep, setSyncStep] = useState(SyncStep.NONE);
   const [wasSyncWhole, setWasSyncWhole] = useState(false);
   const syncStatus = useWatchInfoContext(({ data }) => data.syncStatus);
@@ -34,7 +34,7 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   const { stopSync } = useWatchInfoContext(actionsOf);
   const { getUserSettings } = useUserSettingsContext(actionsOf);
-  const shares = useShares();
+  const tasks = useSyncTasks();
   const takeOutset = useOutset();
 
   /** Answers whether the watch got them all. */
@@ -45,10 +45,10 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
     const [areHandedOver] = await Promise.all([
       syncUserSettings({ userSettings, shouldRunFullSync }).then((isWhole) => {
         if (isWhole) onSettingsHandedOver();
-        if (!isAbandoned()) shares.sendProfile(model);
+        if (!isAbandoned()) tasks.sendProfile(model);
         return isWhole;
       }),
-      shares
+      tasks
         .bringMovement(model, userSettings)
         .catch(reporting('Falha ao sincroinzar activityMonitorStore: ')),
     ]);
@@ -59,8 +59,8 @@ export function useStepsRunner({ syncUserSettings, shouldRunFullSync, onSettings
   async function work(onRecordsSent: () => void) {
     const outset = takeOutset();
     if (!outset || !userId) return false;
-    shares.sendWeatherAndGps(outset.model);
-    const areRecordsSent = await shares
+    tasks.sendWeatherAndGps(outset.model);
+    const areRecordsSent = await tasks
       .bringRecords(outset.model, userId)
       .then(() => true)
       .catch(outset.reporting('Erro ao sincronizar históricos com o backend: '));
