@@ -1,12 +1,14 @@
 import type { Page } from 'playwright-core';
+import type { RouteOf } from '@/core/routes';
 import { openApp, press } from './harness';
 import { signIn } from './signIn';
 
 type Row = Record<string, number>;
 type Answer = Record<string, Row[]>;
 
+type HistoryRoute = Extract<RouteOf<'HistoryChartsStack'>, `${string}History`>;
+
 interface History {
-  route: string;
   /** Its charts by the tabs that show them. */
   charts: Record<string, string>;
   /** What the first tab's bars tell, in their order, of what the backend answered about the period. */
@@ -15,9 +17,8 @@ interface History {
 
 const measured = (rows: Row[] | undefined, value = 'value') => (rows ?? []).filter((row) => row[value]);
 
-const HISTORIES: History[] = [
-  {
-    route: 'HeartRateHistory',
+const HISTORIES: Record<HistoryRoute, History> = {
+  HeartRateHistory: {
     charts: {
       Diário: 'Batimentos do dia',
       Semanal: 'Batimentos da semana',
@@ -26,24 +27,20 @@ const HISTORIES: History[] = [
     },
     figures: ({ chart_data }) => measured(chart_data).map(({ min, max }) => `${min} - ${max} bpm`),
   },
-  {
-    route: 'StressHistory',
+  StressHistory: {
     charts: { Diário: 'Estresse do dia', Semanal: 'Estresse da semana', Mensal: 'Estresse do mês' },
     figures: ({ chart_data }) => measured(chart_data).map(({ value }) => ` ${value}%`),
   },
-  {
-    route: 'CaloriesHistory',
+  CaloriesHistory: {
     charts: { Diário: 'Calorias do dia', Semanal: 'Calorias da semana' },
     figures: ({ chart_data }) => measured(chart_data).map(({ value }) => `${value} kcal`),
   },
-  {
-    route: 'PedometerHistory',
+  PedometerHistory: {
     charts: { Semanal: 'Passos da semana', Mensal: 'Passos do mês', Anual: 'Passos do ano' },
     figures: ({ pedometer_chart_data }) =>
       measured(pedometer_chart_data).map(({ value }) => `${value} passos`),
   },
-  {
-    route: 'SleepRespiratoryRateHistory',
+  SleepRespiratoryRateHistory: {
     charts: {
       Diário: 'Respiração da noite',
       Semanal: 'Respiração das noites da semana',
@@ -51,8 +48,7 @@ const HISTORIES: History[] = [
     },
     figures: ({ chart_data }) => measured(chart_data).map(({ min, max }) => `${min} - ${max} rpm`),
   },
-  {
-    route: 'ActivityMonitorHistory',
+  ActivityMonitorHistory: {
     charts: { Diário: 'Atividades do dia', Semanal: 'Atividades da semana' },
     // Hours with exercise or movement tell of their calories too, even if there were none.
     figures: ({ calories_chart_data: calories = [], ...answer }) =>
@@ -60,12 +56,13 @@ const HISTORIES: History[] = [
         .filter((_, hour) => Object.values({ calories, ...answer }).some((rows) => rows?.[hour]?.value))
         .map(({ value }) => `${value} kcal`),
   },
-  {
-    route: 'SleepHistory',
+  SleepHistory: {
     charts: { Diário: 'Fases do sono', Semanal: 'Sono da semana', Mensal: 'Sono do mês' },
   },
-  { route: 'Spo2History', charts: { Diário: 'Oxigenação do dia', Semanal: 'Oxigenação da semana' } },
-];
+  Spo2History: { charts: { Diário: 'Oxigenação do dia', Semanal: 'Oxigenação da semana' } },
+};
+
+const ROUTES = Object.keys(HISTORIES) as HistoryRoute[];
 
 const chartOf = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 
@@ -112,7 +109,8 @@ async function openHistory(route: string) {
   return app;
 }
 
-it.each(HISTORIES)('$route tells of each period and of its bars', async ({ route, charts, figures }) => {
+it.each(ROUTES)('%s tells of each period and of its bars', async (route) => {
+  const { charts, figures } = HISTORIES[route];
   const { page, picture } = await openHistory(route);
   const [tabs, names] = [Object.keys(charts), Object.values(charts)];
   const first = names[0] ?? '';

@@ -17,7 +17,7 @@ import { Storage } from '@/core/storage';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
 import { crashReporting } from '@/platform/crashReporting';
 import { SETTING_CASES } from '@/stores/watchSettings/settingCases';
-import { useRecordStores } from '@/sync/useRecordStores';
+import { useRecordStores } from '@/sync/recordStores';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { pass } from '../../test/time';
 import { App } from './App';

@@ -28,7 +28,7 @@ import { createResponseInterceptor } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
-import { useRecordStores } from '@/sync/useRecordStores';
+import { useRecordStores } from '@/sync/recordStores';
 import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */

@@ -17,12 +17,7 @@ import { WeatherStoreProvider } from '@/stores/phoneServices/weather';
 import { ProfileStoreProvider } from '@/stores/profile';
 import { SplashStoreProvider } from '@/stores/splash';
 import { SETTING_STORES } from '@/stores/watchSettings/settingStores';
-import { CalorieHistoryStoreProvider } from '@/sync/histories/calorieHistory';
-import { HeartRateHistoryStoreProvider } from '@/sync/histories/heartRateHistory';
-import { PedometerHistoryStoreProvider } from '@/sync/histories/pedometerHistory';
-import { SleepHistoryStoreProvider } from '@/sync/histories/sleepHistory';
-import { Spo2HistoryStoreProvider } from '@/sync/histories/spo2History';
-import { StressHistoryStoreProvider } from '@/sync/histories/stressHistory';
+import { recordProviders } from '@/sync/recordStores';
 import { PermissionStoreProvider } from '@/watch/permission';
 import { WatchInfoStoreProvider } from '@/watch/watchInfo';
 
@@ -38,22 +33,17 @@ export const registry: Record<string, StoreProvider> = {
   exercise: ExerciseStoreProvider,
   weather: WeatherStoreProvider,
   contacts: ContactsStoreProvider,
-  heartRateHistory: HeartRateHistoryStoreProvider,
-  pedometerHistory: PedometerHistoryStoreProvider,
-  sleepHistory: SleepHistoryStoreProvider,
-  stressHistory: StressHistoryStoreProvider,
-  calorieHistory: CalorieHistoryStoreProvider,
   permission: PermissionStoreProvider,
   notificationCenter: NotificationCenterStoreProvider,
   display: DisplayGalleryStoreProvider,
   gpsUpdate: GpsUpdateStoreProvider,
   betaTester: BetaTesterStoreProvider,
-  spo2History: Spo2HistoryStoreProvider,
   home: HomeStoreProvider,
   firstTimeSettingsStore: FirstTimeSettingsStoreProvider,
   splash: SplashStoreProvider,
   evaluation: EvaluationStoreProvider,
   runningSportsPlan: RunningSportsPlanStoreProvider,
   faqFeedback: FaqFeedbackStoreProvider,
+  ...recordProviders,
   ...Object.fromEntries(ofSettings),
 };

@@ -6,7 +6,7 @@ import { Storage } from '@/core/storage';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { useSettingActions } from '@/stores/watchSettings/settingStores';
-import { useRecordStores } from '@/sync/useRecordStores';
+import { useRecordStores } from '@/sync/recordStores';
 import {
   useAuthContext,
   useDisplayGalleryContext,

@@ -13,8 +13,8 @@ import { useWeatherContext } from '@/stores/phoneServices/weather';
 import { useUserContext } from '@/stores/user';
 import { useReminderContext } from '@/stores/watchSettings/reminder';
 import { useActivityMonitorHistoryContext } from './histories/activityMonitorHistory';
+import { useRecordStores } from './recordStores';
 import { hasTask } from './tasksOfModels';
-import { useRecordStores } from './useRecordStores';
 
 /** What the other stores do in a sync. Each task does nothing for a model that lacks it. */
 export function useSyncTasks() {

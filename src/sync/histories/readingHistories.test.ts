@@ -22,6 +22,7 @@ import {
   watch,
 } from '../../../test/historyTests';
 import { pass } from '../../../test/time';
+import type { RecordCategory } from '../recordStores';
 import { useActivityMonitorHistoryContext } from './activityMonitorHistory';
 import { useCalorieHistoryContext } from './calorieHistory';
 import { HeartRateMapper } from './heartRate/mappers';
@@ -69,8 +70,11 @@ interface Kind {
   keepsEmptyDay?: boolean;
 }
 
-const KINDS: Kind[] = [
-  {
+/** These have tests of their own. */
+type Other = 'ACTIVITY' | 'PEDOMETER' | 'SLEEP' | 'SPO2';
+
+const KINDS: Record<Exclude<RecordCategory, Other>, Kind> = {
+  HEART_HERT: {
     name: 'heartRate',
     path: '/heart_rate_monitor',
     event: ['history-heart-rate', 'historyheartrate'],
@@ -91,7 +95,7 @@ const KINDS: Kind[] = [
     figures: { mean: 70, min: 60, max: 90, previousPeriodMean: 0 },
     survivesFailedUpload: true,
   },
-  {
+  STRESS: {
     name: 'stress',
     path: '/stress_monitor',
     event: ['history-stress', 'historystress'],
@@ -108,7 +112,7 @@ const KINDS: Kind[] = [
     asked: { other_values: [{ timestamp: AT_THREE, value: 40 }] },
     figures: { mean: 40, lowStressHours: 2, lowStressPercentage: 1, relaxedHours: 0 },
   },
-  {
+  CALORIE: {
     name: 'calories',
     path: '/calory_monitor',
     event: ['history-calorie', 'historyCalorie'],
@@ -128,7 +132,7 @@ const KINDS: Kind[] = [
     asked: { other_values: [{ timestamp: AT_THREE, rest_calories: 60, activity_calories: 15 }] },
     figures: { totalCalories: 150, maxCalories: 75, previousPeriodTotalCalories: 0 },
   },
-  {
+  ACTIVITY_MONITOR: {
     name: 'movement',
     path: '/activity_monitor',
     event: ['history-activity-monitor', 'historyActivityMonitor'],
@@ -167,7 +171,7 @@ const KINDS: Kind[] = [
     figures: { totalCalories: 30, totalExerciseTime: 8, totalMovementTime: 2 },
     keepsEmptyDay: true,
   },
-];
+};
 
 let app: Awaited<ReturnType<typeof openHistory<Stores>>>;
 const now = () => app.now();
@@ -189,7 +193,7 @@ async function restart() {
   app.close();
   watch.staySilent(false);
   app = await openHistory(useStores);
-  await act(async () => KINDS.map(({ actions }) => actions(now()).loadCachedData()));
+  await act(async () => Object.values(KINDS).map(({ actions }) => actions(now()).loadCachedData()));
   await pass(0);
 }
 
@@ -198,7 +202,7 @@ beforeEach(async () => {
   app = await openHistory(useStores);
 });
 
-describe.each(KINDS)('$name', (kind) => {
+describe.each(Object.values(KINDS))('$name', (kind) => {
   const [event, list] = kind.event;
   const uploads = () => posted(kind.path);
   const questions = () => posted(`${kind.path}_by_range`);

@@ -1,15 +1,25 @@
 import type { deletedCategory } from '@/bridge/codes';
 import type { DeviceModel } from '@/core/constants/deviceModels';
-import { actionsOf } from '@/core/store';
+import { actionsOf, type StoreProvider } from '@/core/store';
 import { useExerciseContext } from '@/exercise/exercise';
 import { useActivityMonitorHistoryContext } from './histories/activityMonitorHistory';
-import { useCalorieHistoryContext } from './histories/calorieHistory';
-import { useHeartRateHistoryContext } from './histories/heartRateHistory';
-import { usePedometerHistoryContext } from './histories/pedometerHistory';
-import { useSleepHistoryContext } from './histories/sleepHistory';
-import { useSpo2HistoryContext } from './histories/spo2History';
-import { useStressHistoryContext } from './histories/stressHistory';
+import { CalorieHistoryStoreProvider, useCalorieHistoryContext } from './histories/calorieHistory';
+import { HeartRateHistoryStoreProvider, useHeartRateHistoryContext } from './histories/heartRateHistory';
+import { PedometerHistoryStoreProvider, usePedometerHistoryContext } from './histories/pedometerHistory';
+import { SleepHistoryStoreProvider, useSleepHistoryContext } from './histories/sleepHistory';
+import { Spo2HistoryStoreProvider, useSpo2HistoryContext } from './histories/spo2History';
+import { StressHistoryStoreProvider, useStressHistoryContext } from './histories/stressHistory';
 import { hasTask } from './tasksOfModels';
+
+/** The container's stores of health records, under their keys in its registry. */
+export const recordProviders: Record<string, StoreProvider> = {
+  heartRateHistory: HeartRateHistoryStoreProvider,
+  pedometerHistory: PedometerHistoryStoreProvider,
+  sleepHistory: SleepHistoryStoreProvider,
+  stressHistory: StressHistoryStoreProvider,
+  calorieHistory: CalorieHistoryStoreProvider,
+  spo2History: Spo2HistoryStoreProvider,
+};
 
 /** A kind of record that watches keep. */
 export type RecordCategory = keyof typeof deletedCategory;
