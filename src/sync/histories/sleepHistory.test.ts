@@ -1,5 +1,6 @@
 import { apiV4 } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
+import { Storage } from '@/core/storage';
 import {
   backend,
   openHistory,
@@ -266,6 +267,17 @@ describe('a rating', () => {
     await sleep.sync();
     const week = await sleep.getWeeklyHistory(TODAY);
     expect(week.chartData.slice(2, 5).map(({ rating }) => rating)).toEqual([undefined, 3, undefined]);
+  });
+
+  it('stays on the phone only until the backend says that it holds its night', async () => {
+    const sleep = await openSynced();
+    const kept = () => Storage.getJsonData<object>('useSleepHistoryContext-keptRatings');
+    await sleep.updateSleepRatingDaily(HELD_BACK_ID, 3, TODAY);
+    expect(Object.values((await kept()) ?? {})).toEqual([3]);
+    await pass(24 * HOUR);
+    await sleep.sync();
+    expect(await kept()).toEqual({});
+    expect((await sleep.nightOf(TODAY))?.rating).toBe(3);
   });
 
   it.each([

@@ -1,13 +1,14 @@
 import { isCancel } from 'axios';
 import { useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
-import type { WatchSleepRecord } from '@/bridge/records';
+import type { DeletionRecord, WatchSleepRecord } from '@/bridge/records';
 import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
 import { DEBUG } from '@/core/consoleFormats';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { containerStore } from '@/core/store';
+import { inWireForm } from '@/core/time';
 import { isToday } from '@/watch/isToday';
 import { useRangeHistory } from '../pipeline/useRangeHistory';
 import { useStoredRef } from '../pipeline/useStoredRef';
@@ -65,11 +66,20 @@ function useSleepHistoryData() {
     () => heldBack()?.date,
   );
 
+  /** The backend takes no rating with a night that it holds already, so these won't go up again. */
+  function forgetRatingsOf(nights: DeletionRecord[]) {
+    const held = new Set(nights.map(({ registered_at }) => registered_at));
+    const ratings = Object.entries(keptRatings.ref.current ?? {});
+    const others = ratings.filter(([date]) => !held.has(inWireForm(date)));
+    if (others.length < ratings.length) keptRatings.set(Object.fromEntries(others));
+  }
+
   /** Answers the nights that the backend held already. */
   async function upload(nights: WatchSleepRecord[], body: SleepUpload) {
     const heldAlready = await SleepHistoryService.sendHistoryToService(body);
     const day = lastNight.ref.current && dayOf(lastNight.ref.current);
     if (nights.some((night) => dayOf(night) === day)) uploadedDay.set(day);
+    forgetRatingsOf(heldAlready ?? []);
     return heldAlready;
   }
 
