@@ -1,11 +1,9 @@
 import { deletedCategory } from '@/bridge/codes';
-import { figure, type Shaped, text } from '@/bridge/shape';
+import { figure, type Shaped } from '@/bridge/shape';
 import { body, titleError, uploadError } from './answers';
 import { apiV4, UPLOAD } from './client';
-import type { RangeQuery } from './ranges';
+import { figuresOverTime, type RangeQuery } from './ranges';
 import { deletionList } from './uploads';
-
-const chartData = [{ startDate: text, value: figure }] as const;
 
 /** Active calories in kilocalories, exercise time in minutes, movement time in hours. Means are those of a day. */
 export const activityMonitorByRange = {
@@ -22,10 +20,10 @@ export const activityMonitorByRange = {
   meanCalories: figure,
   meanExerciseTime: figure,
   meanMovementTime: figure,
-  caloriesChartData: chartData,
-  exerciseTimeChartData: chartData,
+  caloriesChartData: figuresOverTime,
+  exerciseTimeChartData: figuresOverTime,
   /** In a day an hour is 0 without movement, 1 below the hourly goal, 2 when that was met. */
-  movementTimeChartData: chartData,
+  movementTimeChartData: figuresOverTime,
 } as const;
 
 export type ActivityMonitorByRange = Shaped<typeof activityMonitorByRange>;

@@ -1,7 +1,5 @@
-import { figure, type Shaped, text } from '@/bridge/shape';
-
-/** Days of a week or month, or months of a year. */
-const chartData = [{ startDate: text, value: figure }] as const;
+import { figure, type Shaped } from '@/bridge/shape';
+import { figuresOverTime } from '@/core/backend/ranges';
 
 /** Calories are kilocalories, distances metres; means are those of a day. */
 export const stepsByRange = {
@@ -14,9 +12,9 @@ export const stepsByRange = {
   meanSteps: figure,
   meanCalories: figure,
   meanDistance: figure,
-  pedometerChartData: chartData,
-  caloriesChartData: chartData,
-  distanceChartData: chartData,
+  pedometerChartData: figuresOverTime,
+  caloriesChartData: figuresOverTime,
+  distanceChartData: figuresOverTime,
 } as const;
 
 export type StepsByRange = Shaped<typeof stepsByRange>;
