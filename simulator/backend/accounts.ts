@@ -1,8 +1,8 @@
 import type { BackendUser } from '@/core/loggedUser';
+import { aDay, aFlag, aNumber, anyOf, aText, ifGiven, orNull, taking } from './demands';
 import type { BackendAnswer } from './http';
 import { type Account, bodyOf, DONE, type PublicContext, type Routes, refusal } from './routes';
 import { isNewestRefreshToken, openSession, refreshedTokens } from './sessions';
-import { calendarDay, figure, flag, nullable, oneOf, optional, taking, text } from './shapes';
 import { state } from './state';
 
 /** Capitals make no other address. */
@@ -147,15 +147,15 @@ export const publicAccountRoutes: Routes<PublicContext> = {
 };
 
 const PROFILE = {
-  name: optional(text),
-  profile_picture: optional(nullable(text)),
-  email: optional(text),
-  gender: oneOf('m', 'f', 'o'),
-  birthday: nullable(calendarDay),
-  height: nullable(figure),
-  weight: nullable(figure),
-  terms_and_policy_version: nullable(text),
-  step_size: { walk: nullable(figure), run: nullable(figure) },
+  name: ifGiven(aText),
+  profile_picture: ifGiven(orNull(aText)),
+  email: ifGiven(aText),
+  gender: anyOf('m', 'f', 'o'),
+  birthday: orNull(aDay),
+  height: orNull(aNumber),
+  weight: orNull(aNumber),
+  terms_and_policy_version: orNull(aText),
+  step_size: { walk: orNull(aNumber), run: orNull(aNumber) },
 };
 
 export const accountRoutes: Routes = {
@@ -169,7 +169,7 @@ export const accountRoutes: Routes = {
   }),
 
   'POST /user/upload_profile_picture': taking(
-    { profile_picture: text },
+    { profile_picture: aText },
     ({ profile_picture }, { account }) => {
       account.user.profile_picture = profile_picture;
       return { status: 200, body: { profile_picture } };
@@ -177,7 +177,7 @@ export const accountRoutes: Routes = {
   ),
 
   'POST /user/smart_watch_paired': taking(
-    { smart_watch_slug: text, new_pairing: optional(flag) },
+    { smart_watch_slug: aText, new_pairing: ifGiven(aFlag) },
     () => DONE,
   ),
 

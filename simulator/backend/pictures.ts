@@ -1,7 +1,7 @@
 import { pictureAddress } from '../files';
+import { aNumber, aText, taking } from './demands';
 import type { UploadedFile } from './http';
 import { bodyOf, DONE, type Routes, recordsOf, refusal } from './routes';
-import { figure, taking, text } from './shapes';
 
 interface Upload {
   file: UploadedFile;
@@ -19,12 +19,12 @@ const upload: Routes[string] = async (request, { now }) => {
 };
 
 const PHOTO_FACE = {
-  slug: text,
-  slot_position: figure,
-  time_position: text,
-  time_color: text,
-  user_image_url: text,
-  preview_image_url: text,
+  slug: aText,
+  slot_position: aNumber,
+  time_position: aText,
+  time_color: aText,
+  user_image_url: aText,
+  preview_image_url: aText,
 };
 
 /** What tells a face from the others. */

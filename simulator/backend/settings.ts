@@ -1,5 +1,5 @@
+import { aText, taking } from './demands';
 import { bodyOf, DONE, type Routes, recordsOf, refusal } from './routes';
-import { taking, text } from './shapes';
 
 interface Settings {
   /** The values as the app writes them: most of them as text. */
@@ -25,7 +25,7 @@ export const settingsRoutes: Routes = {
     return speedometer ? { status: 200, body: { speedometer } } : NOTHING_YET;
   },
 
-  'PATCH /user/speedometer': taking({ speedometer: [text] }, ({ speedometer }, { account }) => {
+  'PATCH /user/speedometer': taking({ speedometer: [aText] }, ({ speedometer }, { account }) => {
     recordsOf<Settings>(account, 'settings', {}).speedometer = speedometer;
     return { status: 200, body: { speedometer } };
   }),

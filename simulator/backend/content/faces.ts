@@ -1,5 +1,5 @@
+import { aText, taking } from '../demands';
 import { DONE, type Routes } from '../routes';
-import * as shapes from '../shapes';
 import pictures from './pictures.json';
 import { FILES } from './watchFiles';
 
@@ -32,5 +32,5 @@ export const faceRoutes: Routes = {
     status: 200,
     body: { section: gallery(query.get('smart_watch_slug')) },
   }),
-  'PUT /watch_faces/download_count': shapes.taking({ id: shapes.text }, () => DONE),
+  'PUT /watch_faces/download_count': taking({ id: aText }, () => DONE),
 };

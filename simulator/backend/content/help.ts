@@ -1,6 +1,6 @@
 import type { FaqTheme } from '@/core/backend/HelpCenter';
+import { aFlag, aText, ifGiven, taking } from '../demands';
 import { bodyOf, DONE, type PublicContext, type Route, type Routes, refusal } from '../routes';
-import { flag, optional, taking, text } from '../shapes';
 import pictures from './pictures.json';
 
 type Topic = [title: string, tags: string[], content: string];
@@ -192,7 +192,7 @@ export const helpRoutes: Routes = {
   'POST /supportWithLog': taken,
   'POST /evaluation': taken,
   'POST /feedback/faq': taking(
-    { topic_id: text, is_useful: flag, problem: optional(text), comment: optional(text) },
+    { topic_id: aText, is_useful: aFlag, problem: ifGiven(aText), comment: ifGiven(aText) },
     () => DONE,
   ),
 };

@@ -1,8 +1,8 @@
 import { dayjs } from 'ui-kit/base';
 import { ActionType, PlanType } from '@/bridge/codes';
+import { aDay, aNumber, taking } from '../demands';
 import { held } from '../records/heldRecords';
 import { DONE, type Routes, recordsOf, refusal } from '../routes';
-import { calendarDay, figure, taking } from '../shapes';
 
 const { FastWalking, Running, MediumPaceRunning, FastRunning } = ActionType;
 
@@ -119,12 +119,12 @@ interface HeldPlan {
 }
 
 const NEW_PLAN = {
-  planType: figure,
+  planType: aNumber,
   // Here the app writes the name of the choice with a double n.
-  trainningDays: figure,
-  plannedStartDate: calendarDay,
-  exerciseType: figure,
-  userAge: figure,
+  trainningDays: aNumber,
+  plannedStartDate: aDay,
+  exerciseType: aNumber,
+  userAge: aNumber,
 };
 
 const IMPOSSIBLE = refusal(422, 'Não foi possível montar este plano de corrida.');

@@ -1,10 +1,10 @@
+import { aNumberOrDigits, aText, type Demanded, taking } from '../demands';
 import { bodyOf, DONE, type PublicContext, type Routes, recordsOf, refusal } from '../routes';
-import { figureOrDigits, type Shaped, taking, text } from '../shapes';
 
 /** The app sends `expires_at` as the link brought it: as a text. */
-const TOKENS = { access_token: text, refresh_token: text, expires_at: figureOrDigits };
+const TOKENS = { access_token: aText, refresh_token: aText, expires_at: aNumberOrDigits };
 
-type StravaTokens = Shaped<typeof TOKENS>;
+type StravaTokens = Demanded<typeof TOKENS>;
 
 interface StravaLink {
   tokens?: StravaTokens;

@@ -1,21 +1,21 @@
 import { highest, lowest, mean, sum } from '../../life/figures';
+import { aMoment, aNumber, aWatchMoment, type Demanded, ifGiven, taking } from '../demands';
 import type { Routes } from '../routes';
-import { figure, moment, optional, type Shaped, taking, watchMoment } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, momentOf } from './periods';
 import type { HeldCalories } from './recordKinds';
 
-const BURNED = { rest_calories: figure, activity_calories: figure };
+const BURNED = { rest_calories: aNumber, activity_calories: aNumber };
 
 const UPLOAD = {
-  calories_monitor: [{ date: moment, total_values: [{ registered_at: moment, ...BURNED }] }],
+  calories_monitor: [{ date: aMoment, total_values: [{ registered_at: aMoment, ...BURNED }] }],
 } as const;
 
-const OTHER_VALUES = { other_values: optional([{ timestamp: watchMoment, ...BURNED }]) };
+const OTHER_VALUES = { other_values: ifGiven([{ timestamp: aWatchMoment, ...BURNED }]) };
 
 const heldCalories = (
   time: string | number,
-  { rest_calories, activity_calories }: Shaped<typeof BURNED>,
+  { rest_calories, activity_calories }: Demanded<typeof BURNED>,
 ): HeldCalories => ({
   at: momentOf(time),
   rest: rest_calories,

@@ -1,6 +1,6 @@
+import { anyOf, aText, taking } from '../demands';
 import { DONE, type RouteContext, type Routes, refusal } from '../routes';
-import { oneOf, taking, text } from '../shapes';
-import { EXERCISE } from './exerciseShape';
+import { EXERCISE } from './exerciseBody';
 import { held, replace, upload } from './heldRecords';
 import { DAY, momentOf, spanOf } from './periods';
 import type { HeldExercise } from './recordKinds';
@@ -91,11 +91,11 @@ export const exerciseRoutes: Routes = {
     return DONE;
   },
   'PUT /exercises': taking(
-    { exercise_id: text, custom_name: text },
+    { exercise_id: aText, custom_name: aText },
     ({ exercise_id, custom_name }, context) => change(context, exercise_id, { custom_name }),
   ),
   'PUT /exercises/effort': taking(
-    { exercise_id: text, effort: oneOf(...EFFORTS.map(({ type }) => type)) },
+    { exercise_id: aText, effort: anyOf(...EFFORTS.map(({ type }) => type)) },
     ({ exercise_id, effort }, context) => change(context, exercise_id, { effort }),
   ),
   'GET /exercises_efforts': () => ({ status: 200, body: EFFORTS }),

@@ -1,25 +1,25 @@
 import { DAILY_MOVEMENT_TIME_TYPE, RangeType } from '@/core/constants/history';
 import { sum } from '../../life/figures';
+import { aMoment, aNumber, type Demanded, taking, together } from '../demands';
 import type { Routes } from '../routes';
-import { figure, moment, type Shaped, taking, together } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, inDays, momentOf } from './periods';
 import type { HeldMovement } from './recordKinds';
 
 const RECORD = {
-  registered_at: moment,
-  calories: figure,
-  exercise_time: figure,
-  steps: figure,
-  steps_goal: figure,
-  calories_daily_goal: figure,
-  exercise_time_daily_goal: figure,
-  steps_daily_goal: figure,
+  registered_at: aMoment,
+  calories: aNumber,
+  exercise_time: aNumber,
+  steps: aNumber,
+  steps_goal: aNumber,
+  calories_daily_goal: aNumber,
+  exercise_time_daily_goal: aNumber,
+  steps_daily_goal: aNumber,
 };
 
-const UPLOAD = { activity_monitor: [{ date: moment, records: [RECORD] }] } as const;
+const UPLOAD = { activity_monitor: [{ date: aMoment, records: [RECORD] }] } as const;
 
-const VALUES = [{ timestamp: moment, value: figure }] as const;
+const VALUES = [{ timestamp: aMoment, value: aNumber }] as const;
 
 /** Today's hour that is not over yet, and the user's goals. */
 const OTHER_VALUES = {
@@ -54,7 +54,7 @@ export const movementRoutes: Routes = {
     ),
   ),
   'POST /activity_monitor_by_range': byPeriod(OTHER_VALUES, (period, context, query) => {
-    const goal = (values: Shaped<typeof VALUES>) => values[0]?.value ?? 0;
+    const goal = (values: Demanded<typeof VALUES>) => values[0]?.value ?? 0;
     const notUploaded = (query.steps_other_values ?? []).map(({ timestamp, value }, index) => ({
       at: momentOf(timestamp),
       calories: query.calories_other_values?.[index]?.value ?? 0,

@@ -1,9 +1,9 @@
+import { aMoment, aNumber, taking } from '../demands';
 import type { Routes } from '../routes';
-import { figure, moment, taking } from '../shapes';
 import { held, upload } from './heldRecords';
 import { momentOf, spanOf } from './periods';
 
-const UPLOAD = { oxygenation_monitor: [{ registered_at: moment, oxygenation: figure }] } as const;
+const UPLOAD = { oxygenation_monitor: [{ registered_at: aMoment, oxygenation: aNumber }] } as const;
 
 export const oxygenRoutes: Routes = {
   'POST /oxygenation_monitor': taking(UPLOAD, ({ oxygenation_monitor }, context) =>

@@ -1,8 +1,8 @@
 import { dayjs } from 'ui-kit/base';
 import { RangeType } from '@/core/constants/history';
 import { HOUR } from '../../life/moments';
+import { aDay, aNumber, anyOf, type Demanded, type Group, taking } from '../demands';
 import type { RouteContext } from '../routes';
-import { calendarDay, figure, type Group, oneOf, type Shaped, taking } from '../shapes';
 
 export const DAY = 24 * HOUR;
 
@@ -16,13 +16,13 @@ export interface Span {
 
 /** What the app asks for by period; each kind of record adds members of its own. */
 const RANGE_QUERY = {
-  start: calendarDay,
-  range_type: oneOf(RangeType.Daily, RangeType.Weekly, RangeType.Monthly, RangeType.Annual),
+  start: aDay,
+  range_type: anyOf(RangeType.Daily, RangeType.Weekly, RangeType.Monthly, RangeType.Annual),
   /** Hours east of UTC. */
-  timezone_offset: figure,
+  timezone_offset: aNumber,
 };
 
-type RangeQuery = Shaped<typeof RANGE_QUERY>;
+type RangeQuery = Demanded<typeof RANGE_QUERY>;
 
 /** A day, week, month or year where the phone is. */
 export interface Period extends Span {
@@ -100,9 +100,9 @@ export function inDays<Entry extends Timed>(records: Entry[], { offset }: Period
 /** Answers a query with what its period holds; `others` are the members that this kind of record adds to it. */
 export const byPeriod = <const Others extends Group>(
   others: Others,
-  answerOf: (period: Period, context: RouteContext, query: Shaped<Others>) => object,
+  answerOf: (period: Period, context: RouteContext, query: Demanded<Others>) => object,
 ) =>
   taking<Group>({ ...RANGE_QUERY, ...others }, (query, context) => ({
     status: 200,
-    body: answerOf(periodOf(query as RangeQuery), context, query as Shaped<Others>),
+    body: answerOf(periodOf(query as RangeQuery), context, query as Demanded<Others>),
   }));

@@ -1,8 +1,8 @@
 import type { AverageReading } from '../../life/dayOf';
 import { highest, lowest, mean } from '../../life/figures';
 import { HOUR } from '../../life/moments';
+import { aMoment, aNumber, aWatchMoment, ifGiven, taking } from '../demands';
 import type { Routes } from '../routes';
-import { figure, moment, optional, taking, watchMoment } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, inDays, momentOf, type Period, spanOf } from './periods';
 
@@ -33,7 +33,7 @@ function averageStress(readings: AverageReading[], period: Period) {
   return { ...average(readings, period), ...Object.fromEntries(levels) };
 }
 
-const OTHER_VALUES = { other_values: optional([{ timestamp: watchMoment, value: figure }]) };
+const OTHER_VALUES = { other_values: ifGiven([{ timestamp: aWatchMoment, value: aNumber }]) };
 
 const readingsByPeriod = (kind: 'heartRate' | 'stress', averageOf: typeof average) =>
   byPeriod(OTHER_VALUES, (period, context, { other_values = [] }) => {
@@ -60,13 +60,13 @@ const readingsByPeriod = (kind: 'heartRate' | 'stress', averageOf: typeof averag
 
 const HEART_RATE_UPLOAD = {
   heartRateMonitor: [
-    { date: moment, avgValues: [{ registeredAt: moment, heartRate: figure, max: figure, min: figure }] },
+    { date: aMoment, avgValues: [{ registeredAt: aMoment, heartRate: aNumber, max: aNumber, min: aNumber }] },
   ],
 } as const;
 
 const STRESS_UPLOAD = {
   stress_monitor: [
-    { date: moment, avgValues: [{ registered_at: moment, stress: figure, max: figure, min: figure }] },
+    { date: aMoment, avgValues: [{ registered_at: aMoment, stress: aNumber, max: aNumber, min: aNumber }] },
   ],
 } as const;
 

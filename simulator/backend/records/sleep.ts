@@ -2,44 +2,44 @@ import { RangeType } from '@/core/constants/history';
 import { highest, lowest, mean, sum } from '../../life/figures';
 import { HOUR } from '../../life/moments';
 import type { SleepStage } from '../../life/nightBefore';
+import { aFlag, aMoment, aNumber, anyOf, aText, type Demanded, ifGiven, taking, together } from '../demands';
 import { DONE, type RouteContext, type Routes, refusal } from '../routes';
-import { figure, flag, moment, oneOf, optional, type Shaped, taking, text, together } from '../shapes';
 import { held, replace, upload } from './heldRecords';
 import { byPeriod, chartOf, momentOf, type Period, type Span, textOf } from './periods';
 import type { HeldNight } from './recordKinds';
 
-const BREATHS = [{ date: moment, respiratory_rate: figure }] as const;
+const BREATHS = [{ date: aMoment, respiratory_rate: aNumber }] as const;
 
-const RATING = oneOf(1, 2, 3);
+const RATING = anyOf(1, 2, 3);
 
 const NIGHT = {
-  registered_at: moment,
-  light_sleep_minutes: figure,
-  deep_sleep_minutes: figure,
-  rem_sleep_minutes: figure,
-  wake_up_minutes: figure,
-  total_sleep_minutes: figure,
-  sleep_score: figure,
-  breath_quality: figure,
-  awrr_status: figure,
-  records: [{ start: moment, end: moment, sleep_type: figure }],
+  registered_at: aMoment,
+  light_sleep_minutes: aNumber,
+  deep_sleep_minutes: aNumber,
+  rem_sleep_minutes: aNumber,
+  wake_up_minutes: aNumber,
+  total_sleep_minutes: aNumber,
+  sleep_score: aNumber,
+  breath_quality: aNumber,
+  awrr_status: aNumber,
+  records: [{ start: aMoment, end: aMoment, sleep_type: aNumber }],
 } as const;
 
 const UPLOAD = {
-  disable_one_day_rule: flag,
-  sleep_monitor: [{ ...NIGHT, respiratory_rate_records: BREATHS, rating: optional(RATING) }],
+  disable_one_day_rule: aFlag,
+  sleep_monitor: [{ ...NIGHT, respiratory_rate_records: BREATHS, rating: ifGiven(RATING) }],
 } as const;
 
-const LENT_BREATHING = [{ registered_at: moment, records: BREATHS }] as const;
+const LENT_BREATHING = [{ registered_at: aMoment, records: BREATHS }] as const;
 
 const LENT_NIGHT = together({ other_values: [NIGHT], respiratory_rate_other_values: LENT_BREATHING });
 
-type Breaths = Shaped<typeof BREATHS>;
+type Breaths = Demanded<typeof BREATHS>;
 
 const breathingOf = (breaths: Breaths) =>
   breaths.map(({ date, respiratory_rate }) => ({ at: momentOf(date), value: respiratory_rate }));
 
-const heldNight = (night: Shaped<typeof NIGHT>, breaths: Breaths = []): HeldNight => ({
+const heldNight = (night: Demanded<typeof NIGHT>, breaths: Breaths = []): HeldNight => ({
   at: momentOf(night.registered_at),
   minutes: {
     total: night.total_sleep_minutes,
@@ -201,7 +201,7 @@ export const sleepRoutes: Routes = {
       ]),
     ),
   ),
-  'PUT /sleep/rating': taking({ sleep_id: text, rating: RATING }, ({ sleep_id, rating }, context) => {
+  'PUT /sleep/rating': taking({ sleep_id: aText, rating: RATING }, ({ sleep_id, rating }, context) => {
     const at = Number(sleep_id);
     const [night] = held(context, 'sleep', { from: at, to: at + 1 });
     if (!night) return refusal(404, 'Noite não encontrada.');
@@ -219,7 +219,7 @@ export const sleepRoutes: Routes = {
     },
   ),
   'POST /sleep_respiratory_rate_by_range': byPeriod(
-    { other_values: optional(LENT_BREATHING) },
+    { other_values: ifGiven(LENT_BREATHING) },
     (period, context, { other_values = [] }) => {
       const lent = other_values.map(({ registered_at, records }) => ({
         ...NO_NIGHT,

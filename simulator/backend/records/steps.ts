@@ -1,13 +1,13 @@
 import { mean, sum } from '../../life/figures';
+import { aMoment, aNumber, type Demanded, taking, together } from '../demands';
 import type { Routes } from '../routes';
-import { figure, moment, type Shaped, taking, together } from '../shapes';
 import { held, upload } from './heldRecords';
 import { byPeriod, chartOf, momentOf, spanOf, TO_NOON } from './periods';
 import type { HeldSteps } from './recordKinds';
 
-const STEPS_DAY = { registered_at: moment, steps: figure, calories: figure, distance: figure };
+const STEPS_DAY = { registered_at: aMoment, steps: aNumber, calories: aNumber, distance: aNumber };
 
-const TODAY = [{ timestamp: moment, value: figure }] as const;
+const TODAY = [{ timestamp: aMoment, value: aNumber }] as const;
 
 const OTHER_VALUES = together({
   pedometer_other_values: TODAY,
@@ -15,7 +15,7 @@ const OTHER_VALUES = together({
   distance_other_values: TODAY,
 });
 
-const heldSteps = ({ registered_at, steps, calories, distance }: Shaped<typeof STEPS_DAY>): HeldSteps => ({
+const heldSteps = ({ registered_at, steps, calories, distance }: Demanded<typeof STEPS_DAY>): HeldSteps => ({
   at: momentOf(registered_at) + TO_NOON,
   steps,
   calories,

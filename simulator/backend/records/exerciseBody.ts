@@ -1,24 +1,33 @@
 import { HAS_SWIMMING_ATTRIBUTES_TYPES } from '@/core/constants/activities';
-import { figure, figureOrDigits, moment, nullable, optional, type Shape, text, watchMoment } from '../shapes';
+import {
+  aMoment,
+  aNumber,
+  aNumberOrDigits,
+  aText,
+  aWatchMoment,
+  type Demand,
+  ifGiven,
+  orNull,
+} from '../demands';
 
 /** A watch may leave out anything of an exercise; the groups around it are the app's, and always there. */
-const ifMeasured = <const S extends Shape>(shape: S) => optional(nullable(shape));
+const ifMeasured = <const D extends Demand>(demand: D) => ifGiven(orNull(demand));
 
-const measured = ifMeasured(figure);
+const measured = ifMeasured(aNumber);
 
 /** The body of an exercise's upload. */
 export const EXERCISE = {
-  smart_watch_slug: text,
-  registered_at: moment,
-  exercise_type: ifMeasured(figureOrDigits),
-  exercise_origin: text,
+  smart_watch_slug: aText,
+  registered_at: aMoment,
+  exercise_type: ifMeasured(aNumberOrDigits),
+  exercise_origin: aText,
   records: {
-    general: { aerobicTrainingEffect: measured, recoveryTimeDate: ifMeasured(watchMoment) },
+    general: { aerobicTrainingEffect: measured, recoveryTimeDate: ifMeasured(aWatchMoment) },
     heart_rate: {
       bpm: measured,
       max: measured,
       min: measured,
-      values: ifMeasured([figure]),
+      values: ifMeasured([aNumber]),
       heartRateZones: ifMeasured({
         warmUpTime: measured,
         fatBurningTime: measured,
@@ -29,8 +38,8 @@ export const EXERCISE = {
     },
     steps: { total: measured },
     duration: { seconds: measured },
-    distance: { meters: nullable(figure) },
-    altitude: { meters: figure, elevationGainInMeters: figure },
+    distance: { meters: orNull(aNumber) },
+    altitude: { meters: aNumber, elevationGainInMeters: aNumber },
     speed: { watchAvgSpeed: measured, gpsAvgSpeed: measured },
     calories: { kcal: measured },
     pace: {
@@ -47,15 +56,15 @@ export const EXERCISE = {
       ]),
     },
     spo2: { vo2Max: measured },
-    sportPlan: optional({
+    sportPlan: ifGiven({
       planType: measured,
       activityBpmControl: measured,
       sportPlanActionsResume: ifMeasured([{ type: measured, time: measured, actionBpmControl: measured }]),
     }),
-    geolocation: optional([
+    geolocation: ifGiven([
       { latitude: measured, longitude: measured, accuracy: measured, speed: measured, altitude: measured },
     ]),
-    swimming: optional(
+    swimming: ifGiven(
       {
         avgFrequency: measured,
         avgSwolf: measured,

@@ -11,22 +11,22 @@ interface Check<Value> {
 }
 
 /**
- * A body is declared as it looks: `{ name: text, days: [{ steps: figure, rating: optional(figure) }] }`. A group has no
- * other members than those it names, so that a misspelt one doesn't pass for one that was left out.
+ * A body is declared as it has to look: `{ name: aText, days: [{ steps: aNumber, rating: ifGiven(aNumber) }] }`. A group
+ * has no other members than those it names, so that a misspelt one doesn't pass for one that was left out.
  */
-export type Shape = Check<unknown> | readonly [item: Shape] | Group;
+export type Demand = Check<unknown> | readonly [item: Demand] | Group;
 
 export interface Group {
-  readonly [member: string]: Shape;
+  readonly [member: string]: Demand;
 }
 
-/** The type of what has the shape. */
-export type Shaped<S> =
-  S extends Check<infer Value>
+/** The type of what meets the demand. */
+export type Demanded<D> =
+  D extends Check<infer Value>
     ? Value
-    : S extends readonly [infer Item]
-      ? Shaped<Item>[]
-      : { -readonly [Member in keyof S]: Shaped<S[Member]> };
+    : D extends readonly [infer Item]
+      ? Demanded<Item>[]
+      : { -readonly [Member in keyof D]: Demanded<D[Member]> };
 
 const isGroup = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -35,17 +35,17 @@ const notA = (wanted: string, value: unknown, name: string) => [
   value === undefined ? `falta ${name}` : `${name} deve ser ${wanted}`,
 ];
 
-function faultsOf(shape: Shape, value: unknown, name: string, body: Members): string[] {
-  if (typeof shape === 'function') return shape(value, name, body);
-  if (!isGroup(shape))
+function faultsOf(demand: Demand, value: unknown, name: string, body: Members): string[] {
+  if (typeof demand === 'function') return demand(value, name, body);
+  if (!isGroup(demand))
     return Array.isArray(value)
-      ? value.flatMap((item, index) => faultsOf(shape[0], item, `${name}[${index}]`, body))
+      ? value.flatMap((item, index) => faultsOf(demand[0], item, `${name}[${index}]`, body))
       : notA('uma lista', value, name);
   if (!isGroup(value)) return notA('um objeto', value, name);
-  const strangers = Object.keys(value).filter((member) => !Object.hasOwn(shape, member));
+  const strangers = Object.keys(value).filter((member) => !Object.hasOwn(demand, member));
   return [
     ...strangers.map((member) => `${name}.${member} não existe`),
-    ...Object.entries(shape).flatMap(([member, inner]) =>
+    ...Object.entries(demand).flatMap(([member, inner]) =>
       faultsOf(inner, value[member], `${name}.${member}`, body),
     ),
   ];
@@ -59,64 +59,62 @@ const check =
 const isTime = (value: unknown, form = /./) =>
   typeof value === 'string' && form.test(value) && !Number.isNaN(Date.parse(value));
 
-export const text = check<string>('um texto', (value) => typeof value === 'string');
-export const flag = check<boolean>('true ou false', (value) => typeof value === 'boolean');
-export const figure = check<number>('um número', Number.isFinite);
-export const figureOrDigits = check<number | string>(
+export const aText = check<string>('um texto', (value) => typeof value === 'string');
+export const aFlag = check<boolean>('true ou false', (value) => typeof value === 'boolean');
+export const aNumber = check<number>('um número', Number.isFinite);
+export const aNumberOrDigits = check<number | string>(
   'um número',
   (value) => Number.isFinite(value) || (typeof value === 'string' && /^\d+$/.test(value)),
 );
 
-export const calendarDay = check<string>('um dia (AAAA-MM-DD)', (value) =>
-  isTime(value, /^\d{4}-\d\d-\d\d$/),
-);
+export const aDay = check<string>('um dia (AAAA-MM-DD)', (value) => isTime(value, /^\d{4}-\d\d-\d\d$/));
 
 /** As the app writes it: without its offset it would be another moment on the server. */
-export const moment = check<string>('data e hora com fuso (ISO 8601)', (value) =>
+export const aMoment = check<string>('data e hora com fuso (ISO 8601)', (value) =>
   isTime(value, /^\d{4}-\d\d-\d\dT[\d:.]+(Z|[+-]\d\d:\d\d)$/),
 );
 
 /** Passed on in whatever form the watch wrote it. */
-export const watchMoment = check<string | number>(
+export const aWatchMoment = check<string | number>(
   'data e hora',
   (value) => Number.isFinite(value) || isTime(value),
 );
 
-export const oneOf = <const Value>(...values: Value[]) =>
+export const anyOf = <const Value>(...values: Value[]) =>
   check<Value>(values.join(' ou '), (value) => values.includes(value as Value));
 
-export const nullable =
-  <const S extends Shape>(shape: S): Check<Shaped<S> | null> =>
+export const orNull =
+  <const D extends Demand>(demand: D): Check<Demanded<D> | null> =>
   (value, name, body) =>
-    value === null ? [] : faultsOf(shape, value, name, body);
+    value === null ? [] : faultsOf(demand, value, name, body);
 
 /** May be left out, unless the rest of the body asks for it. */
-export const optional =
-  <const S extends Shape>(shape: S, isNeeded = (_body: Members) => false): Check<Shaped<S> | undefined> =>
+export const ifGiven =
+  <const D extends Demand>(demand: D, isNeeded = (_body: Members) => false): Check<Demanded<D> | undefined> =>
   (value, name, body) =>
-    value === undefined && !isNeeded(body) ? [] : faultsOf(shape, value, name, body);
+    value === undefined && !isNeeded(body) ? [] : faultsOf(demand, value, name, body);
 
 /** Members of the body that come all together or not at all. */
 export function together<const G extends Group>(group: G) {
   const anyCame = (body: Members) => Object.keys(group).some((member) => body[member] !== undefined);
   return Object.fromEntries(
-    Object.entries(group).map(([member, shape]) => [member, optional(shape, anyCame)]),
-  ) as { [Member in keyof G]: Check<Shaped<G[Member]> | undefined> };
+    Object.entries(group).map(([member, demand]) => [member, ifGiven(demand, anyCame)]),
+  ) as { [Member in keyof G]: Check<Demanded<G[Member]> | undefined> };
 }
 
 /** A fault in one record is as a rule in all of them. */
 const FAULTS_TOLD = 3;
 
-/** A route that answers only a body of the shape, and refuses any other as a whole. */
+/** A route that answers only a body that meets the demand, and refuses any other as a whole. */
 export const taking =
   <const G extends Group>(
-    shape: G,
-    answerOf: (body: Shaped<G>, context: RouteContext, request: BackendRequest) => ReturnType<Route>,
+    demand: G,
+    answerOf: (body: Demanded<G>, context: RouteContext, request: BackendRequest) => ReturnType<Route>,
   ): Route =>
   (request, context) => {
     const { method, path, body } = request;
-    const faults = faultsOf(shape, body, 'body', isGroup(body) ? body : {});
-    if (faults.length === 0) return answerOf(body as Shaped<G>, context, request);
+    const faults = faultsOf(demand, body, 'body', isGroup(body) ? body : {});
+    if (faults.length === 0) return answerOf(body as Demanded<G>, context, request);
     const title = `Dados inválidos: ${faults.slice(0, FAULTS_TOLD).join('; ')}.`;
     // The app keeps some failed uploads to itself, and no network panel shows this backend's answers.
     console.warn(`${method} ${path}: ${title}`);
