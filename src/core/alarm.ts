@@ -1,11 +1,9 @@
 import { type WatchAlarm, watchAlarm } from '@/bridge/records';
 import { figure, measure, required, type Shaped, unread } from '@/bridge/shape';
-import { DEVICE_MODEL } from './constants/deviceModels';
-
-const KEEPERS: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
+import { hasTrait } from './capabilities';
 
 /** Some models hold their alarms themselves, and are asked for them. Those of the others lie in the settings document. */
-export const keepsItsAlarms = (model: string | null) => KEEPERS.includes(model);
+export const keepsItsAlarms = (model: string | null) => hasTrait(model, 'keepsAlarms');
 
 /** One of the watch's alarms, as the app and the settings document hold it. */
 export const alarmShape = {

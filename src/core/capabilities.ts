@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { assets } from '@/assetsV2';
 import { FUNCTIONALITY_NAME } from './constants/activities';
-import { DEVICE_MODEL } from './constants/deviceModels';
+import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel, isDeviceModel } from './constants/deviceModels';
 
 type Feature = {
   /** The title of the feature's card, and the feature's identity: a blank at its end counts. */
@@ -228,20 +228,146 @@ export const KOVA_VESK_PIRO: readonly string[] = [
   DEVICE.FAVORITE_DISPLAY_GALLERY.LABEL,
 ];
 
-const FEATURES_BY_MODEL = new Map<string | null, readonly string[]>([
-  [DEVICE_MODEL.SELA_GPS, SELA_GPS],
-  [DEVICE_MODEL.SELA_SPORT, SELA_SPORT],
-  [DEVICE_MODEL.KOVA, KOVA],
-  [DEVICE_MODEL.KOVA_VESK, KOVA_VESK],
-  [DEVICE_MODEL.KOVA_VESK_GPS, KOVA_VESK_GPS],
-  [DEVICE_MODEL.KOVA_GPS, KOVA_GPS],
-  [DEVICE_MODEL.TARN, TARN],
-  [DEVICE_MODEL.KOVA_VESK_PIRO, KOVA_VESK_PIRO],
-]);
+const FEATURES_BY_MODEL: Readonly<Record<DeviceModel, readonly string[]>> = {
+  [DEVICE_MODEL.SELA_GPS]: SELA_GPS,
+  [DEVICE_MODEL.SELA_SPORT]: SELA_SPORT,
+  [DEVICE_MODEL.KOVA]: KOVA,
+  [DEVICE_MODEL.KOVA_VESK]: KOVA_VESK,
+  [DEVICE_MODEL.KOVA_VESK_GPS]: KOVA_VESK_GPS,
+  [DEVICE_MODEL.KOVA_GPS]: KOVA_GPS,
+  [DEVICE_MODEL.TARN]: TARN,
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: KOVA_VESK_PIRO,
+};
 
 /** Whether a watch of the model has the feature. */
 export const checkFeatureByDevice = (model: string | null, feature: string) =>
-  (FEATURES_BY_MODEL.get(model) ?? DEFAULT).includes(feature);
+  (isDeviceModel(model) ? FEATURES_BY_MODEL[model] : DEFAULT).includes(feature);
+
+/** What a watch does differently from most others, beside its features. */
+export type Trait =
+  // Its connection.
+  /** It also connects as a headset does, and takes longer for it. */
+  | 'connectsAsHeadset'
+  /** Lost during an exercise, it is looked for five minutes and not 15 seconds. */
+  | 'returnsLate'
+  /** It can be found by its vibration. */
+  | 'vibratesWhenSought'
+  /** It shows no notifications of single apps. */
+  | 'lacksAppNotifications'
+
+  // Exercises.
+  /** They begin and end by the watch's own button. */
+  | 'exercisesByButton'
+  /** It needs the whole countdown to begin. The others are told as it ends. */
+  | 'startsSlowly'
+  /** It begins only when its own countdown is over. */
+  | 'countsDownItself'
+  /** It warns when the heart beats faster than the user has set. */
+  | 'warnsOfHeartRate'
+  /** It also notices elliptical trainer and rowing machine by itself. */
+  | 'noticesMachines'
+  /** It leads through a running plan. */
+  | 'hasRunningPlans'
+  /** Its exercises can belong to a running plan. */
+  | 'recordsRunningPlans'
+  /** After the first pairing nobody is asked which exercises it should offer. */
+  | 'skipsExerciseChoice'
+
+  // Health.
+  | 'explainsAwakeTime'
+  | 'hasSpo2Settings'
+  | 'lacksHourlyCalories'
+  | 'lacksDistanceGoal'
+  /** For exercise and for hours in movement. */
+  | 'hasTimeGoals'
+
+  // Settings.
+  /** It holds its alarms itself, and is asked for them. Those of the others lie in the settings document. */
+  | 'keepsAlarms'
+  /** It is told how often to remind within a period; the others how many times from an hour on. */
+  | 'remindsOfWaterInPeriod'
+  /** "Não perturbe" can be set for single days. */
+  | 'isQuietByDay'
+  | 'lacksSedentarismDays'
+  | 'lacksStressReminder'
+  | 'lacksSpo2Alert'
+  | 'lacksCycleReminder'
+  | 'lacksOvulationReminder'
+  /** The others offer the menstrual cycle to everybody. */
+  | 'hidesCycleFromMen'
+  /** It reminds of moving by a fixed number of steps. The others count with the user's goal. */
+  | 'remindsOfFixedSteps'
+  /** Its shutter works in the phone's own camera app; the others' in the app's camera screen. */
+  | 'drivesPhoneCamera'
+  /** The home tab's cards with settings can be put in order. */
+  | 'ordersSettingsCards'
+
+  // Watch faces and firmware.
+  /** It doesn't tell which faces it holds. */
+  | 'hidesFaces'
+  /** It always holds the gallery's fixed faces. */
+  | 'holdsFixedFaces'
+  /** The size of its firmware is told file by file. */
+  | 'listsFirmwareFiles'
+  /** It gets its firmware file by file; the others in one. */
+  | 'takesFirmwareFiles';
+
+const OF_BOTH_PREMIUM: readonly Trait[] = [
+  'connectsAsHeadset',
+  'warnsOfHeartRate',
+  'recordsRunningPlans',
+  'hasSpo2Settings',
+  'hasTimeGoals',
+  'keepsAlarms',
+  'remindsOfWaterInPeriod',
+  'lacksOvulationReminder',
+  'drivesPhoneCamera',
+  'ordersSettingsCards',
+  'listsFirmwareFiles',
+];
+
+const TRAITS_BY_MODEL: Readonly<Record<DeviceModel, readonly Trait[]>> = {
+  [DEVICE_MODEL.SELA_GPS]: ['lacksAppNotifications', 'exercisesByButton', 'skipsExerciseChoice'],
+  [DEVICE_MODEL.SELA_SPORT]: [],
+  [DEVICE_MODEL.KOVA]: [],
+  [DEVICE_MODEL.KOVA_VESK]: [...OF_BOTH_PREMIUM, 'takesFirmwareFiles'],
+  [DEVICE_MODEL.KOVA_VESK_GPS]: [...OF_BOTH_PREMIUM, 'noticesMachines', 'hasRunningPlans', 'isQuietByDay'],
+  [DEVICE_MODEL.KOVA_GPS]: ['hasTimeGoals', 'ordersSettingsCards'],
+  [DEVICE_MODEL.TARN]: [
+    'vibratesWhenSought',
+    'startsSlowly',
+    'skipsExerciseChoice',
+    'explainsAwakeTime',
+    'hasSpo2Settings',
+    'lacksDistanceGoal',
+    'remindsOfFixedSteps',
+    'hidesFaces',
+    'holdsFixedFaces',
+  ],
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: [
+    'returnsLate',
+    'startsSlowly',
+    'countsDownItself',
+    'hasSpo2Settings',
+    'lacksHourlyCalories',
+    'lacksSedentarismDays',
+    'lacksStressReminder',
+    'lacksSpo2Alert',
+    'lacksCycleReminder',
+    'lacksOvulationReminder',
+    'hidesCycleFromMen',
+    'hidesFaces',
+  ],
+};
+
+/** Without a watch there is none. */
+export const hasTrait = (model: string | null, trait: Trait) =>
+  isDeviceModel(model) && TRAITS_BY_MODEL[model].includes(trait);
+
+export const modelsWith = (trait: Trait): readonly string[] =>
+  DEVICE_MODELS.filter((model) => hasTrait(model, trait));
+
+export const COMMON_BT_DEVICE = modelsWith('connectsAsHeadset');
 
 /** The features whose cards are closed while a sync runs. */
 export const OPTIONS_LOCKED_BY_SYNC: readonly string[] = [

@@ -5,13 +5,10 @@ import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { run } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
 import { SportPlan, type SportPlanRequest } from '@/core/backend/SportPlan';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { containerStore, useLatestState } from '@/core/store';
 import { type PlanDayStart, SportPlanCore } from './SportPlanCore';
 import { ACTIVITY_ERROR_CODES } from './vocabulary';
-
-export const hasRunningPlans = (model: string | null) => model === DEVICE_MODEL.KOVA_VESK_GPS;
 
 function useRunningSportsPlanData() {
   const [runningSportPlan, setRunningSportPlan, getRunningSportPlan] =

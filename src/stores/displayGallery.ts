@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { CustomWatchFace } from '@/bridge/records';
 import { WatchFaces } from '@/core/backend/WatchFaces';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { hasTrait } from '@/core/capabilities';
 import { containerStore, useLatestState } from '@/core/store';
 import {
   galleryFrom,
@@ -24,9 +24,6 @@ interface Gallery {
 
 const EMPTY: Gallery = { sections: [], onWatch: [] };
 const NO_PHOTOS: CustomWatchFace[] = [];
-
-/** They don't tell which faces they hold. */
-const WITHOUT_FILE_LIST: (string | null)[] = [DEVICE_MODEL.TARN, DEVICE_MODEL.KOVA_VESK_PIRO];
 
 /** The faces of the paired model, and their way to the watch. */
 function useDisplayGalleryData() {
@@ -63,7 +60,7 @@ function useDisplayGalleryData() {
 
   async function reloadGalleryDisplays() {
     const stay = presentStay();
-    const files = WITHOUT_FILE_LIST.includes(stay.model) ? [] : await filesOnWatch();
+    const files = hasTrait(stay.model, 'hidesFaces') ? [] : await filesOnWatch();
     if (stay.isOver) return;
     setGallery(markedOnWatch(offered.current, files));
     favorites.fill();
@@ -106,7 +103,7 @@ function useDisplayGalleryData() {
   /** The watch loses the first photo face that it has, whichever slot is meant. */
   async function handleDeleteCustomWatchFace(slotPosition: number) {
     const stay = presentStay();
-    if (stay.model !== DEVICE_MODEL.KOVA_VESK_PIRO) {
+    if (!hasTrait(stay.model, 'hidesFaces')) {
       const file = (await filesOnWatch()).find(isPhotoFile);
       if (file) await deleteWatchFaceByName(file);
     }

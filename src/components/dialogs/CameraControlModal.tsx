@@ -5,8 +5,8 @@ import { system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { usePairingContext } from '@/container';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
+import type { DeviceModel } from '@/core/constants/deviceModels';
 import { appEventEmitter, CLOSE_MODAL_APP_EVENT } from './appEvents';
 import { BaseModal } from './BaseModal';
 
@@ -14,9 +14,6 @@ import { BaseModal } from './BaseModal';
 const OTHERS_CLOSE = 500;
 
 const CAMERA_LINK = /[?&]isCameraFromDeepLink=true(&|#|$)/;
-
-/** Their shutter works in the phone's own camera app; the others' in the app's camera screen. */
-const DRIVES_PHONE_CAMERA: (DeviceModel | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
 
 const WAYS = {
   appCamera: {
@@ -37,7 +34,7 @@ const WAYS = {
 };
 
 function wayFor(model: DeviceModel | null): keyof typeof WAYS {
-  if (!DRIVES_PHONE_CAMERA.includes(model)) return 'appCamera';
+  if (!hasTrait(model, 'drivesPhoneCamera')) return 'appCamera';
   return system.isIos ? 'phoneCameraByHand' : 'phoneCamera';
 }
 

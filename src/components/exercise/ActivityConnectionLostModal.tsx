@@ -4,9 +4,9 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { hideToast, toastCustomSuccess } from 'ui-kit';
 import { pixelToDP } from 'ui-kit/base';
 import { usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 import { BaseModal } from '../dialogs/BaseModal';
 import { H1 } from '../screen/texts';
 
@@ -34,9 +34,7 @@ export function useIsWatchAway() {
 
 /** Counts down to the end of the search, anew each time that one begins. */
 function useSecondsLeft(isSearching: boolean, onOver: () => void) {
-  const longest = usePairingContext(({ data }) =>
-    data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_PIRO ? 300 : 15,
-  );
+  const longest = useTrait('returnsLate') ? 300 : 15;
   const [secondsLeft, setSecondsLeft] = useState(longest);
   const endSearch = useEffectEvent(onOver);
 

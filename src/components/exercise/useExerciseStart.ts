@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useExerciseContext, usePairingContext, useWatchInfoContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
-import { SELA_GPS_ACTIVITY_TYPE } from '@/core/constants/activities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { hasTrait } from '@/core/capabilities';
+import { ACTIVITY_TYPE_BY_PROVIDER } from '@/core/constants/activities';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
@@ -38,8 +38,8 @@ export function useExerciseStart(open: (screen: Screen, params: { activityTypeNa
     }
     resetExercise();
     setGoalDefinition(goal.type, goal.value);
-    if (model === DEVICE_MODEL.SELA_GPS) {
-      startActivityByType({ type: SELA_GPS_ACTIVITY_TYPE[activityTypeName] });
+    if (hasTrait(model, 'exercisesByButton')) {
+      startActivityByType({ type: ACTIVITY_TYPE_BY_PROVIDER[String(model)]?.[activityTypeName] });
       open('ActivityStartOnWatch', { activityTypeName });
     } else open('ActivityCountdown', { activityTypeName });
     return true;

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { BrevanoCardWithButton, BrevanoMainRow } from 'ui-kit';
 import { general } from '@/assetsV2/general';
 import { usePairingContext } from '@/container';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { hasTrait } from '@/core/capabilities';
+import type { DeviceModel } from '@/core/constants/deviceModels';
 import { formatMinutesToHoursMinutes } from '@/core/time';
 import type { Goals } from '@/stores/useUserGoals';
 import { NumberModal, type Picker } from './NumberModal';
@@ -22,11 +23,7 @@ interface GoalCard {
   picker: Picker;
 }
 
-const { TARN, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS } = DEVICE_MODEL;
-
-const WITH_TIME_GOALS: readonly Model[] = [KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS];
-
-const hasTimeGoals = (model: Model) => WITH_TIME_GOALS.includes(model);
+const hasTimeGoals = (model: Model) => hasTrait(model, 'hasTimeGoals');
 
 const hoursText = (hours: number) => `${hours}${hours > 1 ? 'hrs' : 'hr'}`;
 
@@ -55,7 +52,7 @@ const cardsWith = (stepsRange: Range): GoalCard[] => [
     label: 'Distância',
     icon: 'yellowMarker',
     imageSize: 'small',
-    isFor: (model) => model !== TARN,
+    isFor: (model) => !hasTrait(model, 'lacksDistanceGoal'),
     unit: 1000,
     textOf: (kilometres) => `${kilometres}km`,
     picker: { kind: 'wheel', label: 'Km', start: 1, end: 9999, step: 1 },

@@ -4,7 +4,7 @@ import { pixelToDP, useTheme } from 'ui-kit/base';
 import { watchFaces } from '@/assetsV2/watchFaces';
 import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { ErrorModalType } from '@/core/constants/watchFaces';
 import { actionsOf } from '@/core/store';
@@ -78,7 +78,7 @@ export function WatchFacePreviewModal({
   }
 
   function send() {
-    if (face?.isOnWatch || (face?.isFixed && model === DEVICE_MODEL.TARN))
+    if (face?.isOnWatch || (face?.isFixed && hasTrait(model, 'holdsFixedFaces')))
       void order(setWatchFaceByName, GENERAL_MESSAGES.sentSuccessfully, 'Erro ao enviar mostrador');
     else setGalleryWatchFace(face);
   }

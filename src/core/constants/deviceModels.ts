@@ -96,11 +96,5 @@ export const IDO_DEVICE_MODEL = namesServedBy(WATCH_SDK.IDO);
 export const SMA_DEVICE_MODEL = namesServedBy(WATCH_SDK.SMA);
 export const CRP_DEVICE_MODEL = namesServedBy(WATCH_SDK.CRP);
 
-/** The watches that also connect as a headset does, and take longer for it. */
-export const COMMON_BT_DEVICE: readonly (string | null)[] = [
-  DEVICE_MODEL.KOVA_VESK,
-  DEVICE_MODEL.KOVA_VESK_GPS,
-];
-
 /** The names under which a scan takes a watch for one of ours. */
 export const ALLOWED_DEVICE_NAMES: readonly string[] = DEVICE_MODELS;

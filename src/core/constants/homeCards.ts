@@ -1,3 +1,4 @@
+import { hasTrait } from '../capabilities';
 import { DEVICE_MODEL, type DeviceModel } from './deviceModels';
 
 /** The cards with today's health values. */
@@ -78,7 +79,7 @@ export const getIncludedConfigurations = (model: DeviceModel | null): number[] =
   CONFIGURATIONS_BY_PROVIDER[model ?? 'none'] ?? [NOTIFICATIONS];
 
 export const canShowEditConfigurations = (model: DeviceModel | null) =>
-  model === DEVICE_MODEL.KOVA_GPS || model === DEVICE_MODEL.KOVA_VESK || model === DEVICE_MODEL.KOVA_VESK_GPS;
+  hasTrait(model, 'ordersSettingsCards');
 
 /** A card in its place, and whether the user wants to see it. */
 export interface CardOrderEntry {

@@ -1,3 +1,4 @@
+import { modelsWith } from '@/core/capabilities';
 import { checkTypeObjectKey } from '@/core/checkTypeObjectKey';
 import { ACTIVITY_NAME as NAME } from '@/core/constants/activities';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -163,7 +164,7 @@ export const SPORT_PLAN_INFO_TYPES_PER_PROVIDER = new GenericMapWithDefault({
   extractKey: ({ devices }) => devices,
   values: [
     {
-      devices: [DEVICE_MODEL.KOVA_VESK_GPS, DEVICE_MODEL.KOVA_VESK],
+      devices: modelsWith('recordsRunningPlans'),
       infoTypes: [
         TIME,
         DISTANCE,

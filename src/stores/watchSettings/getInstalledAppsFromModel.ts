@@ -1,7 +1,8 @@
 import { system } from 'ui-kit/base';
+import { hasTrait } from '@/core/capabilities';
 import { APP_LIST } from '@/core/constants/appList';
-import { DEVICE_NAME, IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { isAppInstalled } from '@/platform/isAppInstalled';
+import { modelNamed } from '@/watch/modelNamed';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 export interface InstalledApp {
@@ -10,8 +11,6 @@ export interface InstalledApp {
   service: string;
   iconName: string;
 }
-
-const MODELS_WITH_APPS = [...IDO_DEVICE_MODEL, DEVICE_NAME.TARN, DEVICE_NAME.KOVA_VESK_PIRO];
 
 /** The titles that `APP_LIST` has under other names; one of those is enough. */
 const OTHER_NAMES = new Map([
@@ -30,12 +29,13 @@ async function isOnPhone(name: string) {
 }
 
 /** The apps on this phone whose notifications the model can show, in the watch module's order. */
-export async function getInstalledAppsFromModel(model?: string | null) {
+export async function getInstalledAppsFromModel(name?: string | null) {
   const apps: InstalledApp[] = [];
-  if (!model || !MODELS_WITH_APPS.includes(model)) return apps;
+  const model = modelNamed(name);
+  if (!model || hasTrait(model, 'lacksAppNotifications')) return apps;
   for (const title of await Smartwatch.getNotificationListByModel(model)) {
-    const name = title.toLowerCase();
-    if (await isOnPhone(name)) apps.push({ title, service: title, iconName: name });
+    const iconName = title.toLowerCase();
+    if (await isOnPhone(iconName)) apps.push({ title, service: title, iconName });
   }
   return apps;
 }

@@ -8,17 +8,17 @@ import {
   useGoBackIfDisconnected,
   WhileOn,
 } from '@/components';
-import { useAutomaticNotDisturbContext, usePairingContext } from '@/container';
+import { useAutomaticNotDisturbContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
 import { formatStringTimeWithZero } from '@/core/time';
+import { useTrait } from '@/watch/useTrait';
 
 export function AutomaticNotDisturb() {
   const stored = useAutomaticNotDisturbContext(({ data }) => data.automaticNotDisturb);
   const { setAutomaticNotDisturb } = useAutomaticNotDisturbContext(actionsOf);
-  const hasDays = usePairingContext(({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_GPS);
+  const hasDays = useTrait('isQuietByDay');
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored: {

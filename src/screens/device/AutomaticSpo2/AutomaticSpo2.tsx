@@ -8,9 +8,9 @@ import {
   WhileOn,
 } from '@/components';
 import { GreyText2 } from '@/components/screen/texts';
-import { useAutomaticSpo2MonitoringContext, usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useAutomaticSpo2MonitoringContext } from '@/container';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 const TEXT =
   'Para você ter o histórico de oxigenação no aplicativo você precisa manter esta opção ativada. O relógio vai medir sua oxigenação com um intervalo de 5 min e 24h por dia. Esta função pode aumentar o consumo de bateria do relógio.';
@@ -21,9 +21,7 @@ const THRESHOLDS = [75, 80, 85, 90].map((value) => ({ value, label: inPercent(va
 export function AutomaticSpo2() {
   const stored = useAutomaticSpo2MonitoringContext(({ data }) => data.automaticSpo2Monitoring);
   const { setAutomaticSpo2Monitoring } = useAutomaticSpo2MonitoringContext(actionsOf);
-  const hasAlert = usePairingContext(
-    ({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.KOVA_VESK_PIRO,
-  );
+  const hasAlert = !useTrait('lacksSpo2Alert');
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored,

@@ -8,15 +8,13 @@ import {
   WhileOn,
 } from '@/components';
 import { GreyText2 } from '@/components/screen/texts';
-import { useMenstrualCycleContext, usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useMenstrualCycleContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { formatStringTimeWithZero } from '@/core/time';
 import { INITIAL_STATE } from '@/stores/watchSettings/menstrualCycle';
+import { useTrait } from '@/watch/useTrait';
 import { LastPeriodCard } from './LastPeriodCard';
 import { NumberCard } from './NumberCard';
-
-const { KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO } = DEVICE_MODEL;
 
 const PREDICTION =
   'Ao ativar essa função, o smartwatch irá prever seu ciclo menstrual com base nas informações que você cadastrou sobre seu ciclo';
@@ -27,9 +25,8 @@ const inDays = (days: number) => `${days} ${days === 1 ? 'dia' : 'dias'}`;
 export function MenstrualCycle() {
   const stored = useMenstrualCycleContext(({ data }) => data.menstrualCycle);
   const { saveMenstrualCycle } = useMenstrualCycleContext(actionsOf);
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  const hasReminders = model !== KOVA_VESK_PIRO;
-  const remindsOfOvulation = hasReminders && model !== KOVA_VESK && model !== KOVA_VESK_GPS;
+  const hasReminders = !useTrait('lacksCycleReminder');
+  const remindsOfOvulation = !useTrait('lacksOvulationReminder');
   const { edited, edit, leave } = useEditedSetting({
     stored: { ...INITIAL_STATE, ...stored },
     save: (cycle) => saveMenstrualCycle(cycle),

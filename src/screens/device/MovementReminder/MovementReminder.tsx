@@ -11,15 +11,15 @@ import {
   WhileOn,
 } from '@/components';
 import { LinkText2 } from '@/components/screen/texts';
-import { useMovementReminderContext, usePairingContext, useUserContext } from '@/container';
+import { useMovementReminderContext, useUserContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 export function MovementReminder() {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const isFixed = useTrait('remindsOfFixedSteps');
   useGoBackIfDisconnected();
-  return model === DEVICE_MODEL.TARN ? <TarnMovementReminder /> : <KovaGpsMovementReminder />;
+  return isFixed ? <FixedReminder /> : <ReminderByGoal />;
 }
 
 function useEditedReminder() {
@@ -29,7 +29,7 @@ function useEditedReminder() {
   return { stored, stepGoal, calculateStepsByHour, changeMovementReminder };
 }
 
-function TarnMovementReminder() {
+function FixedReminder() {
   const { stored, changeMovementReminder } = useEditedReminder();
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
@@ -52,7 +52,7 @@ function TarnMovementReminder() {
 }
 
 /** Of the models that count the hours in which their wearer walks. */
-function KovaGpsMovementReminder() {
+function ReminderByGoal() {
   const { stored, stepGoal, calculateStepsByHour, changeMovementReminder } = useEditedReminder();
   const stepPerHour = calculateStepsByHour(stepGoal, stored.movementTimeGoal);
   const { edited, edit, leave } = useEditedSetting({

@@ -7,12 +7,12 @@ import {
   WeekDayCirclesPicker,
   WhileOn,
 } from '@/components';
-import { usePairingContext, useSedentarismContext } from '@/container';
+import { useSedentarismContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { repeatDays } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 const { NEVER, ...INTERVALS } = AvailableIntervalsEnum;
 const NO_DAY = repeatDays(() => false);
@@ -20,7 +20,7 @@ const NO_DAY = repeatDays(() => false);
 export function Sedentarism() {
   const stored = useSedentarismContext(({ data }) => data.sedentarism);
   const { setSedentarismAlert } = useSedentarismContext(actionsOf);
-  const hasDays = usePairingContext(({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.KOVA_VESK_PIRO);
+  const hasDays = !useTrait('lacksSedentarismDays');
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored: { ...stored, repeat: Array.isArray(stored.repeat) ? NO_DAY : stored.repeat },

@@ -1,7 +1,7 @@
 import { CardWithToggle, SettingsScreen, useEditedSetting } from '@/components';
-import { usePairingContext, useSmartWorkoutContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useSmartWorkoutContext } from '@/container';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 const textAbout = (exercises: string) =>
   `Ao habilitar as funções abaixo e caso não haja treino iniciado manualmente, o relógio identifica se você está praticando um exercício (${exercises}) e irá solicitar uma confirmação.\nAo confirmar, o exercício será automaticamente iniciado.`;
@@ -9,9 +9,7 @@ const textAbout = (exercises: string) =>
 export function SmartWorkout() {
   const stored = useSmartWorkoutContext(({ data }) => data.smartWorkout);
   const { setSmartWorkout } = useSmartWorkoutContext(actionsOf);
-  const knowsMachines = usePairingContext(
-    ({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_GPS,
-  );
+  const knowsMachines = useTrait('noticesMachines');
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored,

@@ -8,10 +8,10 @@ import {
   WhileOn,
   withDefaults,
 } from '@/components';
-import { useAutomaticStressMonitoringContext, usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useAutomaticStressMonitoringContext } from '@/container';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 const TEXT = 'Com essa função ativada, o relógio irá monitorar o seu nível de estresse 24h por dia.';
 const REMINDER_TEXT =
@@ -29,8 +29,7 @@ const DEFAULTS = {
 export function StressSettings() {
   const stored = useAutomaticStressMonitoringContext(({ data }) => data.automaticStressMonitoring);
   const { setAutomaticStressMonitoring } = useAutomaticStressMonitoringContext(actionsOf);
-  const hasReminder =
-    usePairingContext(({ data }) => data.lastPairedDeviceModel) !== DEVICE_MODEL.KOVA_VESK_PIRO;
+  const hasReminder = !useTrait('lacksStressReminder');
   const { edited, edit, leave } = useEditedSetting({
     stored: withDefaults(stored, DEFAULTS),
     inEffect: ({ enabled, excessiveStressEnabled, ...reminder }) =>

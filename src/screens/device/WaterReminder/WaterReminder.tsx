@@ -11,14 +11,11 @@ import {
   WhileOn,
   withDefaults,
 } from '@/components';
-import { usePairingContext, useWaterReminderContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useWaterReminderContext } from '@/container';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
 import { formatHourNumberLabel } from '@/core/time';
-
-/** These are told how often within a period; the others how many times from an hour on. */
-const MODELS_WITH_PERIOD: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
+import { useTrait } from '@/watch/useTrait';
 
 const DEFAULTS = {
   enabled: false,
@@ -38,7 +35,7 @@ const COUNTS = Array.from({ length: 10 }, (_, index) => ({
 export function WaterReminder() {
   const stored = useWaterReminderContext(({ data }) => data.waterReminderSettings);
   const { setWaterReminder } = useWaterReminderContext(actionsOf);
-  const hasPeriod = usePairingContext(({ data }) => MODELS_WITH_PERIOD.includes(data.lastPairedDeviceModel));
+  const hasPeriod = useTrait('remindsOfWaterInPeriod');
   const { edited, edit, leave } = useEditedSetting({
     stored: withDefaults(stored, hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS),
     inEffect: (reminder) => reminder.enabled && reminder,

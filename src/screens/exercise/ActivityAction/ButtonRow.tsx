@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pixelToDP, Text, useTheme } from 'ui-kit/base';
 import { ActionButtons } from '@/components';
-import { usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useTrait } from '@/watch/useTrait';
 
 type ButtonRowProps = { stopAndSaveData: () => void; right?: ReactNode };
 
@@ -12,9 +11,7 @@ type ButtonRowProps = { stopAndSaveData: () => void; right?: ReactNode };
 export function ButtonRow({ stopAndSaveData, right }: ButtonRowProps) {
   const { typography } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const endsOnWatchOnly = usePairingContext(
-    ({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.SELA_GPS,
-  );
+  const endsOnWatchOnly = useTrait('exercisesByButton');
   return (
     <View style={[styles.row, { paddingBottom: Math.max(bottom, pixelToDP(24)) }]}>
       <View style={styles.side} />

@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StartError, startErrorOf } from '@/components';
 import { useExerciseContext, useHeartRateMonitoringContext, usePairingContext } from '@/container';
+import { hasTrait } from '@/core/capabilities';
 import { ACTIVITY_TYPE_BY_PROVIDER } from '@/core/constants/activities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 import { getActivitiesWithMap } from '@/exercise/getActivitiesWithMap';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
-
-/** These need the whole countdown to begin; the others are told as it ends. */
-const EARLY_MODELS: (string | null)[] = [DEVICE_MODEL.TARN, DEVICE_MODEL.KOVA_VESK_PIRO];
-const WITH_HEART_RATE_ALERT: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
 
 /** Milliseconds in which a watch begins or refuses. */
 const TIME_TO_BEGIN = 12000;
@@ -34,13 +30,13 @@ export function useStart({ activityTypeName, counter, onStarted, onError }: Star
   const { maxActivityHeartRateEnabled, maxActivityHeartRateValue } = useHeartRateMonitoringContext(
     ({ data }) => data,
   );
-  const isTime = EARLY_MODELS.includes(model) || counter === 1;
+  const isTime = hasTrait(model, 'startsSlowly') || counter === 1;
 
   const start = useEffectEvent(() =>
     startActivityByType({
       type: model ? ACTIVITY_TYPE_BY_PROVIDER[model]?.[activityTypeName] : undefined,
       locationEnabled: getActivitiesWithMap(model).includes(activityTypeName),
-      ...(WITH_HEART_RATE_ALERT.includes(model) && {
+      ...(hasTrait(model, 'warnsOfHeartRate') && {
         hrMaxEnabled: maxActivityHeartRateEnabled,
         hrMaxValue: maxActivityHeartRateValue,
       }),
@@ -59,8 +55,7 @@ export function useStart({ activityTypeName, counter, onStarted, onError }: Star
     if (errorCode !== null) fail(startErrorOf(errorCode));
   }, [errorCode]);
 
-  /** This model begins only when its own countdown is over. */
-  const delay = useEffectEvent(() => (model === DEVICE_MODEL.KOVA_VESK_PIRO ? counter * 1000 : 0));
+  const delay = useEffectEvent(() => (hasTrait(model, 'countsDownItself') ? counter * 1000 : 0));
   const goOn = useEffectEvent(onStarted);
   useEffect(() => {
     if (!hasStarted) return;

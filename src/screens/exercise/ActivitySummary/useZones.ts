@@ -1,20 +1,9 @@
 import { useModelOf } from '@/components/exercise/useActivityData';
 import { useUserContext } from '@/container';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { IDO_DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { BASE_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
 import { ageOf } from '@/core/loggedUser';
 import type { AppActivity } from '@/exercise/AppActivity';
-
-const { SELA_SPORT, KOVA, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS } = DEVICE_MODEL;
-
-/** The models that don't tell the time in each zone themselves. */
-const COUNTED_FROM_SAMPLES: readonly (DeviceModel | null)[] = [
-  SELA_SPORT,
-  KOVA,
-  KOVA_GPS,
-  KOVA_VESK,
-  KOVA_VESK_GPS,
-];
 
 /** Of a user whose birthday is unknown. */
 const USUAL_AGE = 25;
@@ -24,7 +13,8 @@ export function useZones({ provider, bpmList, secondsDuration, heartRateZones }:
   const model = useModelOf(provider);
   const age = ageOf(useUserContext(({ data }) => data.loggedUser.birthday)) ?? USUAL_AGE;
   const userMaxBpm = BASE_MAX_ACTIVITY_HEART_RATE - age;
-  const useBpmList = COUNTED_FROM_SAMPLES.includes(model);
+  // The watches of this SDK don't tell the time in each zone themselves.
+  const useBpmList = IDO_DEVICE_MODEL.includes(model);
   const minutesOf = (zone: keyof NonNullable<typeof heartRateZones>) =>
     useBpmList ? 0 : (heartRateZones?.[zone] ?? 0) / 60;
   const times = {

@@ -1,10 +1,10 @@
 import { ComparisonCard, HighlightTile, ValueBlock, WeeklyMeanCard } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { MainRow } from '@/components';
-import { useCalorieHistoryContext, usePairingContext } from '@/container';
+import { useCalorieHistoryContext } from '@/container';
 import type { CalorieByRange } from '@/core/backend/Calorie';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 import { ChartBlock, SectionTitle, Tiles } from '../shared/blocks';
 import { HistoryScreen, type PeriodProps } from '../shared/HistoryScreen';
 import { CaloriesChart, type CaloriesUnit } from './CaloriesChart';
@@ -13,9 +13,7 @@ const COLOR = 'secondaryColor';
 
 export function CaloriesHistory() {
   const actions = useCalorieHistoryContext(actionsOf);
-  const hasHours = usePairingContext(
-    ({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.KOVA_VESK_PIRO,
-  );
+  const hasHours = !useTrait('lacksHourlyCalories');
   return (
     <HistoryScreen
       title="Calorias"

@@ -9,8 +9,7 @@ import {
 import { useTheme } from 'ui-kit/base';
 import { MainRow } from '@/components';
 import { usePairingContext, useSleepHistoryContext, useUserContext } from '@/container';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
 import { actionsOf } from '@/core/store';
 import type { SleepByRange } from '@/sync/histories/sleep/SleepByRange';
 import { ChartBlock, SectionTitle, Tiles } from '../shared/blocks';
@@ -61,7 +60,7 @@ function SleepBlocks(period: SleepPeriod) {
   const sleepGoal = useUserContext(({ data }) => data.sleepGoal);
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const haveRemSleep = checkFeatureByDevice(model, DEVICE.REM_SLEEP.LABEL);
-  const explainsAwakeTime = model === DEVICE_MODEL.TARN;
+  const explainsAwakeTime = hasTrait(model, 'explainsAwakeTime');
   const isDay = unit === 'day';
   const night = isDay ? record?.chartData[0] : undefined;
   return (

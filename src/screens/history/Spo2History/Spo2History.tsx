@@ -2,29 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { DailySpo2Chart, HighlightTile, ValueBlock, WeeklySpo2Chart } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { MainRow } from '@/components';
-import {
-  useAutomaticSpo2MonitoringContext,
-  usePairingContext,
-  useSpo2HistoryContext,
-  useUserContext,
-} from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useAutomaticSpo2MonitoringContext, useSpo2HistoryContext, useUserContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import type { Spo2ByRange } from '@/sync/histories/spo2/Spo2ByRange';
+import { useTrait } from '@/watch/useTrait';
 import { ChartBlock, SectionTitle, Tiles } from '../shared/blocks';
 import { HistoryScreen, type PeriodProps } from '../shared/HistoryScreen';
-
-const MODELS_WITH_SETTINGS: (string | null)[] = [
-  DEVICE_MODEL.TARN,
-  DEVICE_MODEL.KOVA_VESK,
-  DEVICE_MODEL.KOVA_VESK_GPS,
-  DEVICE_MODEL.KOVA_VESK_PIRO,
-];
 
 export function Spo2History() {
   const { getDailyHistory, getWeeklyHistory } = useSpo2HistoryContext(actionsOf);
   const userId = useUserContext(({ data }) => data.loggedUser.id ?? 0);
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const hasSettings = useTrait('hasSpo2Settings');
   const hasSeenTooltip = useAutomaticSpo2MonitoringContext(({ data }) => data.hasSeenSpo2SettingsTooltip);
   const { updateHasSeenSpo2SettingsTooltip } = useAutomaticSpo2MonitoringContext(actionsOf);
   const navigation = useNavigation();
@@ -32,7 +20,7 @@ export function Spo2History() {
     <HistoryScreen
       title="Oxigênio no sangue"
       settings={{
-        onPress: MODELS_WITH_SETTINGS.includes(model)
+        onPress: hasSettings
           ? () => navigation.navigate('DeviceStack', { screen: 'AutomaticSpo2' })
           : undefined,
         tooltip: 'Oxigenação automática',

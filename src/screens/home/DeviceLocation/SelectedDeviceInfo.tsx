@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-kit/base';
 import { BackArrowVector } from '@/assetsV2/navigation/drawings';
 import type { DeviceLocationEntry } from '@/bridge/records';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { hasTrait } from '@/core/capabilities';
 import { getFrontDeviceIcon } from '@/core/deviceLooks';
 import { DeleteDeviceLink } from './DeleteDeviceLink';
 import { formatLastSeen, textOf } from './locationTexts';
@@ -16,7 +16,7 @@ type SelectedDeviceInfoProps = {
 };
 
 const canVibrate = ({ name, isCurrentDevice }: DeviceLocationEntry) =>
-  !!isCurrentDevice && name === DEVICE_MODEL.TARN;
+  !!isCurrentDevice && hasTrait(name, 'vibratesWhenSought');
 
 /** Which watch it is, and when and where it was last seen. */
 export function SelectedDeviceInfo({

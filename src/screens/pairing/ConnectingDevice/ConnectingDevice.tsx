@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { TimedAnimatedInfoShow } from '@/components';
-import { COMMON_BT_DEVICE } from '@/core/constants/deviceModels';
+import { COMMON_BT_DEVICE } from '@/core/capabilities';
 import type { PairingStackParams } from '@/navigation/params';
 import { PairingScreen } from '../shared/PairingScreen';
 import { PATIENCE, useConnecting } from '../shared/useConnecting';

@@ -10,7 +10,7 @@ import {
   WatchDisconnectedModal,
 } from '@/components';
 import { usePairingContext } from '@/container';
-import { DEVICE_MODEL, WATCH_SDK } from '@/core/constants/deviceModels';
+import { SMART_WATCH_AGPS_TYPE, WATCH_SDK } from '@/core/constants/deviceModels';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { ExercisesGrid } from './ExercisesGrid';
 import { useTrainingHub } from './useTrainingHub';
@@ -52,7 +52,7 @@ export function SelectExercises() {
           </View>
         }
         below={
-          model === DEVICE_MODEL.KOVA_GPS ? (
+          SMART_WATCH_AGPS_TYPE[String(model)] === 'agps' ? (
             <ButtonCard
               label="Dúvidas sobre o GPS"
               IconSvg={general.HelpVector}

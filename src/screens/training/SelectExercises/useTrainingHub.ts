@@ -8,10 +8,10 @@ import {
   useUserContext,
 } from '@/container';
 import { WorkoutVideos } from '@/core/backend/WorkoutVideos';
+import { hasTrait } from '@/core/capabilities';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { actionsOf } from '@/core/store';
-import { hasRunningPlans } from '@/exercise/runningSportsPlan';
 import { useIsOnline } from '@/platform/useIsOnline';
 
 /** Opens the training hub with what the backend has for it now. */
@@ -28,7 +28,7 @@ export function useTrainingHub() {
       const slug = SMART_WATCH_SLUG[String(model)] ?? '';
       setSectionsByApiResponse(await WorkoutVideos.getTrainingVideos(userId ?? '', slug));
       // Whoever is offered a new plan because his own couldn't be read would lose it.
-      return !hasRunningPlans(model) || (await getSportPlanApi());
+      return !hasTrait(model, 'hasRunningPlans') || (await getSportPlanApi());
     } catch (error) {
       Logger.log('WorkoutVideosRunningSportPlan', String(error));
       return false;

@@ -11,10 +11,10 @@ import {
   SectionSelect,
   type StartError,
 } from '@/components';
-import { usePairingContext, useTrainingVideosContext } from '@/container';
-import { hasRunningPlans } from '@/exercise/runningSportsPlan';
+import { useTrainingVideosContext } from '@/container';
 import type { WorkoutSection } from '@/exercise/trainingVideos';
 import type { ExerciseStackParams } from '@/navigation/params';
+import { useTrait } from '@/watch/useTrait';
 import { RunningPlan } from './runningPlan/RunningPlan';
 import { WorkoutVideos } from './WorkoutVideos';
 
@@ -33,7 +33,7 @@ const chipOf = ({ name, icon, iconSelected }: WorkoutSection, isSelected: boolea
 export function Training() {
   const errorCode = useRoute<RouteProp<ExerciseStackParams, 'Training'>>().params?.errorCode;
   const sections = useTrainingVideosContext(({ data }) => data.sections.current);
-  const hasPlans = usePairingContext(({ data }) => hasRunningPlans(data.lastPairedDeviceModel));
+  const hasPlans = useTrait('hasRunningPlans');
   const [selected, setSelected] = useState(0);
   const [error, setError] = useState<StartError>();
   const { typography } = useTheme();

@@ -12,7 +12,7 @@ import {
 import { AgpsMsgs, EpogpsMsgs, GENERAL_MESSAGES } from '@/components/messages';
 import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { SMART_WATCH_AGPS_TYPE } from '@/core/constants/deviceModels';
 import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { ErrorModal, ErrorType } from './ErrorModal';
@@ -21,7 +21,7 @@ import { useGpsDataUpdate } from './useGpsDataUpdate';
 /** Brings the watch what its GPS needs to find the satellites quickly. */
 export function AgpsUpdate() {
   const takesEpoData = usePairingContext(
-    ({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK_GPS,
+    ({ data }) => SMART_WATCH_AGPS_TYPE[String(data.lastPairedDeviceModel)] === 'epo',
   );
   const texts = takesEpoData ? EpogpsMsgs : AgpsMsgs;
   const isBluetoothOff = useBluetoothStatus() === 'off';

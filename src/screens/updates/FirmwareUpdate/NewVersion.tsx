@@ -2,12 +2,8 @@ import { StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { MainButton, StyledScrollView } from '@/components';
 import { GreyText2, H1, H2 } from '@/components/screen/texts';
-import { usePairingContext } from '@/container';
 import type { FirmwareInfo } from '@/core/backend/Firmware';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-
-/** Their firmware is told file by file. */
-const LISTS_FILES: (DeviceModel | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
+import { useTrait } from '@/watch/useTrait';
 
 type NewVersionProps = {
   /** What isn't known of it is left out. */
@@ -19,7 +15,7 @@ type NewVersionProps = {
 
 export function NewVersion({ firmware, onPress, isBusy, disabled }: NewVersionProps) {
   const { version, size, description, file_items = [] } = firmware;
-  const listsFiles = usePairingContext(({ data }) => LISTS_FILES.includes(data.lastPairedDeviceModel));
+  const listsFiles = useTrait('listsFirmwareFiles');
   const sizes = listsFiles
     ? file_items.map((file, index) => `Arquivo ${index + 1}: ${(file.size / 1024).toFixed(2)} KB`)
     : [size];

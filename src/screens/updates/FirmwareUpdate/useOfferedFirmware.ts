@@ -1,14 +1,14 @@
-import { usePairingContext, useWatchInfoContext } from '@/container';
+import { useWatchInfoContext } from '@/container';
 import type { FirmwareInfo } from '@/core/backend/Firmware';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 /** The firmware that the store knows; the one that the screen was opened with, where that lacks the files. */
 export function useOfferedFirmware(given: Partial<FirmwareInfo> = {}) {
   const known = useWatchInfoContext(({ data }) => data.firmware);
   const { checkForNewFirmware, startFirmwareUpdate, updateFirmwareSequential } =
     useWatchInfoContext(actionsOf);
-  const comesInFiles = usePairingContext(({ data }) => data.lastPairedDeviceModel === DEVICE_MODEL.KOVA_VESK);
+  const comesInFiles = useTrait('takesFirmwareFiles');
 
   const hasFiles = ({ file_items, zipfile }: Partial<FirmwareInfo>) =>
     Boolean(comesInFiles ? file_items?.length : zipfile);

@@ -9,7 +9,7 @@ import {
   useNotDisturbContext,
   usePairingContext,
 } from '@/container';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { actionsOf } from '@/core/store';
 import type { FeatureProps } from '../sections/FeatureCard';
 import { FindPhonePermissionModal } from './FindPhonePermissionModal';
@@ -56,17 +56,17 @@ export function NotDisturbSwitch(card: FeatureProps) {
 }
 
 /** Rings the phone over other apps, which on some models needs a permission. */
-const NEEDS_OVERLAY_PERMISSION = DEVICE_MODEL.KOVA_VESK_PIRO;
-
 export function FindPhoneSwitch(card: FeatureProps) {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const needsPermission = usePairingContext(({ data }) =>
+    checkFeatureByDevice(data.lastPairedDeviceModel, DEVICE.FIND_PHONE_OVERLAY_PERMISSION.LABEL),
+  );
   const isOn = useFindTelephoneContext(({ data }) => data.findTelephoneEnabled);
   const { checkDrawOverlayPermission, setFindTelephoneControl } = useFindTelephoneContext(actionsOf);
   const [isAsking, setIsAsking] = useState(false);
 
   async function handleFindPhone(enabled: boolean) {
     const mayDraw = await checkDrawOverlayPermission();
-    if (model === NEEDS_OVERLAY_PERMISSION && !mayDraw && enabled) setIsAsking(true);
+    if (needsPermission && !mayDraw && enabled) setIsAsking(true);
     await setFindTelephoneControl(enabled);
   }
 

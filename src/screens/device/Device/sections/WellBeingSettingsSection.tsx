@@ -1,6 +1,6 @@
-import { usePairingContext, useUserContext } from '@/container';
+import { useUserContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useTrait } from '@/watch/useTrait';
 import type { SectionProps } from './FeatureCard';
 import { type SectionCard, SettingsSection } from './SettingsSection';
 
@@ -14,12 +14,9 @@ const CARDS: SectionCard[] = [
 
 const CARDS_WITHOUT_CYCLE = CARDS.filter(({ feature }) => feature !== DEVICE.MENSTRUAL_CYCLE);
 
-/** The other models offer the menstrual cycle to everybody. */
-const HIDES_CYCLE_FROM_MEN = DEVICE_MODEL.KOVA_VESK_PIRO;
-
 export function WellBeingSettingsSection(props: SectionProps) {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const hidesCycle = useTrait('hidesCycleFromMen');
   const isMan = useUserContext(({ data }) => /^m/i.test(data.loggedUser.gender ?? ''));
-  const cards = isMan && model === HIDES_CYCLE_FROM_MEN ? CARDS_WITHOUT_CYCLE : CARDS;
+  const cards = isMan && hidesCycle ? CARDS_WITHOUT_CYCLE : CARDS;
   return <SettingsSection title="Bem estar" cards={cards} hidesWhenEmpty {...props} />;
 }

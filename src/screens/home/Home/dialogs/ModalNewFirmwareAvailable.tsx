@@ -1,13 +1,9 @@
 import { BaseModal } from '@/components';
 import { GreyText2, H1 } from '@/components/screen/texts';
-import { usePairingContext } from '@/container';
 import type { FirmwareInfo } from '@/core/backend/Firmware';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { useTrait } from '@/watch/useTrait';
 
 const TITLE = 'Nova atualização disponível';
-
-/** Their update is told file by file. */
-const MODELS_WITH_FILES: (string | null)[] = [DEVICE_MODEL.KOVA_VESK, DEVICE_MODEL.KOVA_VESK_GPS];
 
 type ModalNewFirmwareAvailableProps = {
   isVisible: boolean;
@@ -21,7 +17,7 @@ export function ModalNewFirmwareAvailable({
   firmware,
   ...frame
 }: ModalNewFirmwareAvailableProps) {
-  const hasFiles = usePairingContext(({ data }) => MODELS_WITH_FILES.includes(data.lastPairedDeviceModel));
+  const listsFiles = useTrait('listsFirmwareFiles');
   const fileLines = (firmware.file_items ?? []).map(
     ({ size }, index) => `Arquivo ${index + 1}: ${(size / 1024).toFixed(2)} KB`,
   );
@@ -42,7 +38,7 @@ export function ModalNewFirmwareAvailable({
         para ver o que há de novo.
       </GreyText2>
       <GreyText2 mb={4}>Nova versão {firmware.version}</GreyText2>
-      {hasFiles ? (
+      {listsFiles ? (
         fileLines.map((line) => (
           <GreyText2 key={line} mb={4}>
             {line}
