@@ -62,13 +62,12 @@ it("keeps the switches of the cards that the watch lacks, behind the watch's own
   expect(order.filter(({ isEnabled }) => !isEnabled).map(({ id }) => id)).toEqual([1, 8]);
 });
 
-it.each([HIGHLIGHT_CARDS, CONFIGURATION_CARDS])(
-  'has a watch for every card of %#',
-  ({ names, offeredBy }) => {
-    const offered = new Set(Object.values(DEVICE_MODEL).flatMap(offeredBy).map(String));
-    expect(Object.keys(names).filter((id) => !offered.has(id))).toEqual([]);
-  },
-);
+it('has a watch for every card', () => {
+  for (const { names, offeredBy } of [HIGHLIGHT_CARDS, CONFIGURATION_CARDS]) {
+    const offered = new Set(Object.values(DEVICE_MODEL).flatMap(offeredBy));
+    expect(Object.entries(names).filter(([id]) => !offered.has(Number(id)))).toEqual([]);
+  }
+});
 
 describe('an editor above the home screen', () => {
   async function hideStepsAndLeave() {
