@@ -270,6 +270,8 @@ export type Trait =
   | 'hasRunningPlans'
   /** Its exercises can belong to a running plan. */
   | 'recordsRunningPlans'
+  /** Until its user chooses exercises for it, it gets those of `DEFAULT_PLATES`. The others keep theirs. */
+  | 'takesDefaultPlates'
   /** After the first pairing nobody is asked which exercises it should offer. */
   | 'skipsExerciseChoice'
 
@@ -316,6 +318,7 @@ const OF_BOTH_PREMIUM: readonly Trait[] = [
   'connectsAsHeadset',
   'warnsOfHeartRate',
   'recordsRunningPlans',
+  'takesDefaultPlates',
   'hasSpo2Settings',
   'hasTimeGoals',
   'keepsAlarms',

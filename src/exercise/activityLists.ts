@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { assets } from '@/assetsV2';
 import { PlanType } from '@/bridge/codes';
 import { ACTIVITY_TYPE_BY_PROVIDER, ACTIVITY_NAME as NAME } from '@/core/constants/activities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { type ByModel, DEVICE_MODEL, DEVICE_MODELS, type DeviceModel } from '@/core/constants/deviceModels';
 import { cardPictureOf, quickButtonPictureOf } from './activityPictures';
 
 const { km3, km5, km10 } = assets.sportPlan;
@@ -17,7 +17,7 @@ export type ActivityListEntry = {
   QUICK_ACTIVITY_ICON?: ImageSourcePropType;
 };
 
-type ActivityLists = Readonly<Record<string, readonly ActivityListEntry[] | undefined>>;
+type ActivityLists = ByModel<readonly ActivityListEntry[]>;
 
 const NOT_OF_SPORT_MODELS: readonly string[] = [
   NAME.OTHERS,
@@ -33,16 +33,23 @@ const NOT_OF_SPORT_MODELS: readonly string[] = [
 ];
 const NOT_OF_PREMIUM_MODELS: readonly string[] = [NAME.TREADMILL, NAME.OTHERS];
 
-/** Exercises that a model has a code for but doesn't offer. */
-const NOT_OFFERED: Readonly<Record<string, readonly string[]>> = {
-  [DEVICE_MODEL.SELA_SPORT]: NOT_OF_SPORT_MODELS,
-  [DEVICE_MODEL.KOVA]: NOT_OF_SPORT_MODELS,
-  [DEVICE_MODEL.KOVA_VESK]: NOT_OF_PREMIUM_MODELS,
-  [DEVICE_MODEL.KOVA_VESK_GPS]: NOT_OF_PREMIUM_MODELS,
+/** Exercises that a model has a code for but doesn't offer: in the app, and in its own menu beside those. */
+const NOT_OFFERED: Readonly<Record<DeviceModel, { inApp: readonly string[]; inMenu: readonly string[] }>> = {
+  [DEVICE_MODEL.SELA_GPS]: { inApp: [], inMenu: [] },
+  [DEVICE_MODEL.SELA_SPORT]: { inApp: NOT_OF_SPORT_MODELS, inMenu: [] },
+  [DEVICE_MODEL.KOVA]: {
+    inApp: NOT_OF_SPORT_MODELS,
+    inMenu: [NAME.BASQUETBALL, NAME.DANCING, NAME.FOOTBALL, NAME.TENNIS],
+  },
+  [DEVICE_MODEL.KOVA_VESK]: { inApp: NOT_OF_PREMIUM_MODELS, inMenu: [] },
+  [DEVICE_MODEL.KOVA_VESK_GPS]: { inApp: NOT_OF_PREMIUM_MODELS, inMenu: [] },
+  [DEVICE_MODEL.KOVA_GPS]: { inApp: [], inMenu: [] },
+  [DEVICE_MODEL.TARN]: { inApp: [], inMenu: [] },
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: { inApp: [], inMenu: [] },
 };
 
 /** A picture is loaded when it is first read. */
-const entryOf = (model: string, name: string, code: number): ActivityListEntry => ({
+const entryOf = (model: DeviceModel, name: string, code: number): ActivityListEntry => ({
   NAME: name,
   TYPE: code,
   get ICON() {
@@ -53,26 +60,23 @@ const entryOf = (model: string, name: string, code: number): ActivityListEntry =
   },
 });
 
+const listsOf = (entriesOf: (model: DeviceModel) => readonly ActivityListEntry[]) =>
+  Object.fromEntries(DEVICE_MODELS.map((model) => [model, entriesOf(model)])) as ActivityLists;
+
 /** The exercises that the app offers for each model, in no order that means anything. */
-export const ACTIVITY_BY_PROVIDER: ActivityLists = Object.fromEntries(
-  Object.entries(ACTIVITY_TYPE_BY_PROVIDER).map(([model, codes]) => {
-    const offered = Object.entries(codes).filter(([name]) => !NOT_OFFERED[model]?.includes(name));
-    return [model, offered.map(([name, code]) => entryOf(model, name, code))];
-  }),
+export const ACTIVITY_BY_PROVIDER = listsOf((model) =>
+  Object.entries(ACTIVITY_TYPE_BY_PROVIDER[model])
+    .filter(([name]) => !NOT_OFFERED[model].inApp.includes(name))
+    .map(([name, code]) => entryOf(model, name, code)),
 );
 
-const NOT_ON_KOVA: readonly string[] = [NAME.BASQUETBALL, NAME.DANCING, NAME.FOOTBALL, NAME.TENNIS];
-
 /** The exercises that each model can keep in its own menu. */
-export const ACTIVITY_ON_WATCH_BY_PROVIDER: ActivityLists = {
-  ...ACTIVITY_BY_PROVIDER,
-  [DEVICE_MODEL.KOVA]: ACTIVITY_BY_PROVIDER[DEVICE_MODEL.KOVA]?.filter(
-    ({ NAME: name }) => !NOT_ON_KOVA.includes(name),
-  ),
-};
+export const ACTIVITY_ON_WATCH_BY_PROVIDER = listsOf((model) =>
+  ACTIVITY_BY_PROVIDER[model].filter((entry) => !NOT_OFFERED[model].inMenu.includes(entry.NAME)),
+);
 
 /** How many exercises the watch's menu holds at most; "none" counts for a model without an entry. */
-export const ACTIVITY_NUMBER_ON_WATCH: Readonly<Record<string, number>> & { none: number } = {
+export const ACTIVITY_NUMBER_ON_WATCH = {
   [DEVICE_MODEL.SELA_GPS]: 8,
   [DEVICE_MODEL.SELA_SPORT]: 3,
   [DEVICE_MODEL.KOVA]: 8,
@@ -80,8 +84,9 @@ export const ACTIVITY_NUMBER_ON_WATCH: Readonly<Record<string, number>> & { none
   [DEVICE_MODEL.KOVA_VESK]: 20,
   [DEVICE_MODEL.KOVA_VESK_GPS]: 12,
   [DEVICE_MODEL.TARN]: 8,
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: undefined,
   none: 8,
-};
+} satisfies Record<DeviceModel | 'none', number | undefined>;
 
 /** What stands for the exercise in those of a running plan. */
 export const AVAILABLE_SPORT_PLANS: Readonly<Record<PlanType, Pick<ActivityListEntry, 'NAME' | 'ICON'>>> = {

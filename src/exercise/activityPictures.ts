@@ -1,6 +1,6 @@
 import { assets } from '@/assetsV2';
 import { ACTIVITY_NAME as NAME } from '@/core/constants/activities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 
 const { exercise, quickExercise } = assets;
 
@@ -68,8 +68,10 @@ const PREMIUM_PICTURES: PicturesByActivity = {
 };
 
 /** What differs from `PICTURES`. */
-const PICTURES_BY_PROVIDER: Readonly<Record<string, PicturesByActivity>> = {
+const PICTURES_BY_PROVIDER: Readonly<Record<DeviceModel, PicturesByActivity>> = {
   [DEVICE_MODEL.SELA_GPS]: { [NAME.RUNNING]: ['run'] },
+  [DEVICE_MODEL.SELA_SPORT]: {},
+  [DEVICE_MODEL.KOVA]: {},
   [DEVICE_MODEL.KOVA_GPS]: GPS_PICTURES,
   [DEVICE_MODEL.KOVA_VESK]: PREMIUM_PICTURES,
   [DEVICE_MODEL.KOVA_VESK_GPS]: { ...PREMIUM_PICTURES, ...GPS_PICTURES },
@@ -85,18 +87,18 @@ const PICTURES_BY_PROVIDER: Readonly<Record<string, PicturesByActivity>> = {
   },
 };
 
-function picturesOf(model: string, activity: string) {
-  const pictures = PICTURES_BY_PROVIDER[model]?.[activity] ?? PICTURES[activity] ?? 'others';
+function picturesOf(model: DeviceModel, activity: string) {
+  const pictures = PICTURES_BY_PROVIDER[model][activity] ?? PICTURES[activity] ?? 'others';
   return typeof pictures === 'string' ? ([pictures, pictures] as const) : pictures;
 }
 
-export function cardPictureOf(model: string, activity: string) {
+export function cardPictureOf(model: DeviceModel, activity: string) {
   const [card] = picturesOf(model, activity);
   return exercise[card];
 }
 
 /** Nothing where the button keeps its own. */
-export function quickButtonPictureOf(model: string, activity: string) {
+export function quickButtonPictureOf(model: DeviceModel, activity: string) {
   const [, quickButton] = picturesOf(model, activity);
   return quickButton && quickExercise[quickButton];
 }

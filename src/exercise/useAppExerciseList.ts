@@ -5,12 +5,10 @@ import { ACTIVITY_BY_PROVIDER } from './activityLists';
 
 const ONLY_ON_WATCH: readonly string[] = CANT_BE_INITIATED_BY_APP;
 
-/** The exercises that can be started from the phone, by name; null for a model without any. */
+/** The exercises that can be started from the phone, by name. */
 export function useAppExerciseList() {
   const { lastPairedDeviceModel } = usePairingContext().data;
-  const list = ACTIVITY_BY_PROVIDER[lastPairedDeviceModel ?? DEVICE_MODEL.SELA_GPS];
-  if (!list) return null;
-  return list
+  return ACTIVITY_BY_PROVIDER[lastPairedDeviceModel ?? DEVICE_MODEL.SELA_GPS]
     .filter(({ NAME }) => !ONLY_ON_WATCH.includes(NAME))
     .sort((one, other) => one.NAME.localeCompare(other.NAME));
 }

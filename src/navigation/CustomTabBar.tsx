@@ -21,7 +21,7 @@ export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {
   const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const quickActivity = useExerciseContext(({ data }) => data.quickActivity);
   const { setQuickActivity } = useExerciseContext(actionsOf);
-  const exercisesList = useAppExerciseList() ?? [];
+  const exercisesList = useAppExerciseList();
   const quickEntry = exercisesList.find(({ NAME }) => NAME === quickActivity);
   const { request, start, isGpsErrorVisible, setIsGpsErrorVisible, disconnectedModal } = useExerciseStart(
     (screen, params) => navigation.navigate('ExerciseStack', { screen, params }),

@@ -1,35 +1,15 @@
-import { ACTIVITY_NAME, ACTIVITY_TYPE_BY_PROVIDER, IDO_ACTIVITY_TYPE } from '@/core/constants/activities';
-import { VESK_DEFAULT_ACTIVITY_TYPES, VESK_GPS_DEFAULT_ACTIVITY_TYPES } from '@/core/constants/defaultPlates';
+import { ACTIVITY_TYPE_BY_PROVIDER } from '@/core/constants/activities';
+import { DEFAULT_PLATES } from '@/core/constants/defaultPlates';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { ACTIVITY_NUMBER_ON_WATCH, ACTIVITY_ON_WATCH_BY_PROVIDER } from '@/exercise/activityLists';
 
-const { SELA_GPS, SELA_SPORT, KOVA, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS } = DEVICE_MODEL;
-
-const codesOf = (...activities: (keyof typeof ACTIVITY_NAME)[]) =>
-  activities.flatMap((activity) => IDO_ACTIVITY_TYPE[ACTIVITY_NAME[activity]] ?? []);
-
-const DEFAULT_LISTS: Partial<Record<DeviceModel, readonly number[]>> = {
-  [SELA_SPORT]: codesOf('WALKING', 'RUNNING', 'BIKE'),
-  [KOVA]: codesOf('RUNNING', 'WALKING', 'BIKE', 'HIKING', 'CLIMBING', 'TREADMILL', 'SPINNING', 'YOGA'),
-  [KOVA_GPS]: codesOf(
-    'RUNNING',
-    'WALKING',
-    'TREADMILL',
-    'BIKE',
-    'SPINNING',
-    'BEACH_TENIS',
-    'POOL_SWIMMING',
-    'SUP',
-  ),
-  [KOVA_VESK]: VESK_DEFAULT_ACTIVITY_TYPES,
-  [KOVA_VESK_GPS]: VESK_GPS_DEFAULT_ACTIVITY_TYPES,
-};
+const { SELA_GPS } = DEVICE_MODEL;
 
 /** How many exercises the model's own menu holds. */
 export const exerciseLimitOf = (model: DeviceModel | null) =>
   ACTIVITY_NUMBER_ON_WATCH[model ?? 'none'] ?? ACTIVITY_NUMBER_ON_WATCH.none;
 
-const offeredBy = (model: DeviceModel | null) => ACTIVITY_ON_WATCH_BY_PROVIDER[model ?? SELA_GPS] ?? [];
+const offeredBy = (model: DeviceModel | null) => ACTIVITY_ON_WATCH_BY_PROVIDER[model ?? SELA_GPS];
 
 const alphabet = new Intl.Collator('pt-BR');
 
@@ -43,13 +23,13 @@ export const exercisesOf = (model: DeviceModel | null) =>
  */
 export function startingList(model: DeviceModel | null, stored: readonly number[]) {
   const limit = exerciseLimitOf(model);
-  const codes = Object.values(ACTIVITY_TYPE_BY_PROVIDER[model ?? SELA_GPS] ?? {});
+  const codes = Object.values(ACTIVITY_TYPE_BY_PROVIDER[model ?? SELA_GPS]);
   const own = stored.filter((code) => codes.includes(code));
   // A full list of exercises that aren't shown could not be changed at all.
   const isEditable =
     own.length < limit || own.some((code) => offeredBy(model).some(({ TYPE }) => TYPE === code));
   if (own.length > 0 && own.length <= limit && isEditable) return own;
-  return (model && DEFAULT_LISTS[model]) ?? [];
+  return model ? DEFAULT_PLATES[model] : [];
 }
 
 /** The watch shows them in the order in which they were switched on. The last one stays. */

@@ -1,5 +1,5 @@
 import { activityTypes } from '@/bridge/codes';
-import { DEVICE_MODEL } from './deviceModels';
+import { type ByModel, DEVICE_MODEL } from './deviceModels';
 
 /** Every kind of exercise by the name that the user reads, which is also its identity in the app. */
 export const ACTIVITY_NAME = {
@@ -586,7 +586,7 @@ export const SELA_GPS_ACTIVITY_TYPE: ActivityCodes = {
 };
 
 /** The codes of each model, in the order in which a code's name is looked up. */
-export const ACTIVITY_TYPE_BY_PROVIDER: Readonly<Record<string, ActivityCodes>> = {
+export const ACTIVITY_TYPE_BY_PROVIDER: ByModel<ActivityCodes> = {
   [DEVICE_MODEL.SELA_GPS]: SELA_GPS_ACTIVITY_TYPE,
   [DEVICE_MODEL.SELA_SPORT]: IDO_ACTIVITY_TYPE,
   [DEVICE_MODEL.KOVA]: IDO_ACTIVITY_TYPE,
@@ -601,7 +601,7 @@ const { RUNNING, WALKING, HIKING, BIKE, CLIMBING, OTHERS } = ACTIVITY_NAME;
 const OUTDOORS = [RUNNING, WALKING, HIKING, BIKE, OTHERS];
 
 /** The exercises of each model that have a route. */
-export const ACTIVITIES_WITH_MAP: Readonly<Record<string, readonly ActivityName[]>> = {
+export const ACTIVITIES_WITH_MAP: ByModel<readonly ActivityName[]> = {
   [DEVICE_MODEL.SELA_GPS]: OUTDOORS,
   [DEVICE_MODEL.SELA_SPORT]: OUTDOORS,
   [DEVICE_MODEL.KOVA]: OUTDOORS,

@@ -25,7 +25,7 @@ export const isDeviceModel = (name: unknown): name is DeviceModel =>
   DEVICE_MODELS.some((model) => model === name);
 
 /** A table that has something for every model, and is also asked for names that are no model's. */
-export type ByModel<Value> = Readonly<Record<DeviceModel, Value> & Record<string, Value | undefined>>;
+export type ByModel<Value> = Readonly<Record<DeviceModel, Value> & Record<string, Value>>;
 
 /** The name that each model can report for itself. */
 export const DEVICE_NAME = {

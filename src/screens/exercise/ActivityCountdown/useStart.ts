@@ -34,7 +34,7 @@ export function useStart({ activityTypeName, counter, onStarted, onError }: Star
 
   const start = useEffectEvent(() =>
     startActivityByType({
-      type: model ? ACTIVITY_TYPE_BY_PROVIDER[model]?.[activityTypeName] : undefined,
+      type: ACTIVITY_TYPE_BY_PROVIDER[String(model)]?.[activityTypeName],
       locationEnabled: getActivitiesWithMap(model).includes(activityTypeName),
       ...(hasTrait(model, 'warnsOfHeartRate') && {
         hrMaxEnabled: maxActivityHeartRateEnabled,

@@ -5,12 +5,18 @@ import { getActivityInfoTypes, SPORT_PLAN_INFO_TYPES_PER_PROVIDER } from '@/exer
 import { ACTIVITY_INFO_TYPE as METRIC } from '@/exercise/metrics/infoTypes';
 import { itemGenerators } from './itemGenerators';
 
-const { SELA_GPS, SELA_SPORT, KOVA, TARN } = DEVICE_MODEL;
+const { BIKE, HIKING } = ACTIVITY_NAME;
 
-/** The models that know the distance of these exercises only by the route. */
-const DISTANCE_BY_ROUTE: Readonly<Record<string, readonly DeviceModel[]>> = {
-  [ACTIVITY_NAME.BIKE]: [SELA_GPS, SELA_SPORT, KOVA, TARN],
-  [ACTIVITY_NAME.HIKING]: [TARN],
+/** The exercises whose distance the model knows only by the route. */
+const DISTANCE_BY_ROUTE: Readonly<Record<DeviceModel, readonly string[]>> = {
+  [DEVICE_MODEL.SELA_GPS]: [BIKE],
+  [DEVICE_MODEL.SELA_SPORT]: [BIKE],
+  [DEVICE_MODEL.KOVA]: [BIKE],
+  [DEVICE_MODEL.KOVA_VESK]: [],
+  [DEVICE_MODEL.KOVA_VESK_GPS]: [],
+  [DEVICE_MODEL.KOVA_GPS]: [],
+  [DEVICE_MODEL.TARN]: [BIKE, HIKING],
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: [],
 };
 
 /** The metrics of the model's table that this exercise has a value for. */
@@ -18,8 +24,7 @@ function metricsOf(activity: AppActivity, model: DeviceModel | null, hasRoute: b
   const { name = '', minBpm, maxBpm, steps = 0, secondsDuration = 0 } = activity;
   const offered = getActivityInfoTypes(model, name);
   const hasDistance =
-    Boolean(activity.distanceMeters) &&
-    (hasRoute || !DISTANCE_BY_ROUTE[name]?.some((each) => each === model));
+    Boolean(activity.distanceMeters) && (hasRoute || !model || !DISTANCE_BY_ROUTE[model].includes(name));
   const hasPace = Boolean(activity.minutesAveragePace || activity.secondsAveragePace);
   const hasFrequency = steps > 0 && secondsDuration > 0;
   const isKnown: { [Metric in METRIC]?: boolean } = {

@@ -14,7 +14,7 @@ type ExercisesGridProps = { above: ReactElement; below: ReactElement | null };
 
 /** The exercises that can be started from the phone. Only what is seen of the many is drawn. */
 export function ExercisesGrid({ above, below }: ExercisesGridProps) {
-  const tiles = useAppExerciseList()?.map((entry, place) => ({ entry, place }));
+  const tiles = useAppExerciseList().map((entry, place) => ({ entry, place }));
   return (
     <FlatList
       data={tiles}
