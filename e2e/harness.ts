@@ -54,6 +54,8 @@ export async function openApp({ path = '/', time, holdsTime, phone, ...options }
   const page = await context.newPage();
   page.on('pageerror', (error) => problems.push(`error: ${error.message}`));
   page.on('console', (message) => {
+    // Playwright offers its clock to every frame, also to those that run no script.
+    if (message.text().startsWith("Blocked script execution in 'about:srcdoc'")) return;
     if (message.type() === 'error' || message.type() === 'warning')
       problems.push(`${message.type()}: ${message.text()}`);
   });

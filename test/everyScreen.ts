@@ -15,7 +15,7 @@ export const SCREEN_PARAMS: { [Name in RouteName]?: object } = {
   LegalText: { title: 'Termos de Uso', text: '<p>Ao usar o aplicativo…</p>' },
   Tutorials: { tutorialsList: [] },
   UserManual: { smartWatchSlug: 'okova' },
-  WebView: { uri: 'about:blank' },
+  WebView: { uri: 'data:text/html,' },
   ConnectingDevice: { deviceId: '', deviceName: 'Kova Vesk', connectingMode: 'qrCode' },
   ConnectingDeviceManuallyFromWatch: { deviceId: '', deviceName: 'selaGPS' },
   FailedConnectDevice: { deviceName: 'selaGPS' },

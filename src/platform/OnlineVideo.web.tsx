@@ -17,6 +17,7 @@ export function OnlineVideo(props: OnlineVideoProps) {
   }, []);
   return (
     <View style={props.style}>
+      {/* No sandbox: the player needs scripts and its origin, and with both a page can take the sandbox away. */}
       <iframe
         ref={frame}
         title="Vídeo"

@@ -4,6 +4,7 @@ import { system } from 'ui-kit/base';
 
 export type WebPageProps = {
   address: string;
+  isPdf?: boolean;
   /** Whether the page has come or not. */
   onLoadEnd?: () => void;
 };

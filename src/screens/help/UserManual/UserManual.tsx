@@ -22,5 +22,5 @@ export function UserManual() {
   });
   useEffect(() => startAll([open]), []);
 
-  return <PageScreen title="Manual do relógio" address={address} />;
+  return <PageScreen title="Manual do relógio" address={address} isPdf />;
 }

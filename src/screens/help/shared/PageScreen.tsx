@@ -11,17 +11,18 @@ const LONGEST_WAIT = 15000;
 type PageScreenProps = MainHeaderProps & {
   /** May come later. */
   address?: string;
+  isPdf?: boolean;
 };
 
 /** A page from the net. Its loader leaves the way back free. */
-export function PageScreen({ address, ...header }: PageScreenProps) {
+export function PageScreen({ address, isPdf, ...header }: PageScreenProps) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const hasWaited = useHasLasted(true, LONGEST_WAIT);
   return (
     <MainBackgroundContainer containerPadding={false}>
       <MainHeader showBackButton horizontalPadding {...header} />
       <View style={styles.page}>
-        {address && <WebPage address={address} onLoadEnd={() => setHasLoaded(true)} />}
+        {address && <WebPage address={address} isPdf={isPdf} onLoadEnd={() => setHasLoaded(true)} />}
         {!hasLoaded && !hasWaited && (
           <View style={styles.loader}>
             <LoaderIcon />
