@@ -307,6 +307,8 @@ export type Trait =
   // Watch faces and firmware.
   /** It doesn't tell which faces it holds. */
   | 'hidesFaces'
+  /** It names a face after its number. */
+  | 'numbersFaces'
   /** It always holds the gallery's fixed faces. */
   | 'holdsFixedFaces'
   /** The size of its firmware is told file by file. */
@@ -335,7 +337,7 @@ const TRAITS_BY_MODEL: Readonly<Record<DeviceModel, readonly Trait[]>> = {
   [DEVICE_MODEL.KOVA]: [],
   [DEVICE_MODEL.KOVA_VESK]: [...OF_BOTH_PREMIUM, 'takesFirmwareFiles'],
   [DEVICE_MODEL.KOVA_VESK_GPS]: [...OF_BOTH_PREMIUM, 'noticesMachines', 'hasRunningPlans', 'isQuietByDay'],
-  [DEVICE_MODEL.KOVA_GPS]: ['hasTimeGoals', 'ordersSettingsCards'],
+  [DEVICE_MODEL.KOVA_GPS]: ['hasTimeGoals', 'ordersSettingsCards', 'numbersFaces'],
   [DEVICE_MODEL.TARN]: [
     'vibratesWhenSought',
     'startsSlowly',

@@ -5,7 +5,6 @@ import { watchFaces } from '@/assetsV2/watchFaces';
 import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
 import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { ErrorModalType } from '@/core/constants/watchFaces';
 import { actionsOf } from '@/core/store';
 import type { WatchFace } from '@/stores/displayGallery/faces';
@@ -16,15 +15,9 @@ import { FavoriteButton } from './FavoriteButton';
 import { TransferControls } from './TransferControls';
 import { useFaceNotice } from './useFaceNotice';
 import { FAILED, type TransferFailures, useTransferDialog } from './useTransferDialog';
-import { type ScreenArea, WatchPicture } from './WatchPicture';
+import { WatchPicture } from './WatchPicture';
+import { type ScreenArea, screenOf } from './watchScreens';
 
-const SCREENS: Partial<Record<string, ScreenArea>> = {
-  [DEVICE_MODEL.TARN]: { top: 65, left: 31, width: 109, height: 120, borderRadius: 15 },
-  [DEVICE_MODEL.KOVA_VESK]: { top: 63, left: 26, width: 120, height: 140, borderRadius: 15 },
-  [DEVICE_MODEL.KOVA_VESK_GPS]: { top: 77, left: 40, width: 90, height: 100, borderRadius: 15 },
-  [DEVICE_MODEL.KOVA_VESK_PIRO]: { top: 64, left: 22, width: 126, height: 126, borderRadius: 63 },
-};
-const OTHER_SCREEN: ScreenArea = { top: 64, left: 28, width: 114, height: 114 };
 /** Where an icon stands for a face without a picture. */
 const ICON: ScreenArea = { top: 116, left: 75, width: 25, height: 25 };
 
@@ -119,7 +112,7 @@ export function WatchFacePreviewModal({
         )
       }
     >
-      <WatchPicture model={model} area={face?.preview ? (SCREENS[String(model)] ?? OTHER_SCREEN) : ICON}>
+      <WatchPicture model={model} area={face?.preview ? screenOf(model).area : ICON}>
         <Image
           source={face?.preview ? { uri: face.preview } : watchFaces.addCustomImage}
           resizeMode="cover"

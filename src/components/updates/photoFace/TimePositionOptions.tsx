@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayjs, pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 import { usePairingContext } from '@/container';
+import { screenOf } from '../watchScreens';
 import { clockPlaceOf } from './clockPlaces';
-import { PHOTO_LAYOUTS } from './photoLayouts';
 
 export type TimePositionOptionsProps = {
   currentWatchFaceTimePosition: string;
@@ -17,8 +17,9 @@ export function TimePositionOptions({
 }: TimePositionOptionsProps) {
   const styles = useStyles(optionStyles);
   const [now] = useState(() => dayjs());
-  const { positions = [], clockBox } =
-    PHOTO_LAYOUTS[usePairingContext(({ data }) => String(data.lastPairedDeviceModel))] ?? {};
+  const { photo } = screenOf(usePairingContext(({ data }) => data.lastPairedDeviceModel));
+  if (!photo) return null;
+  const { positions, clockBox } = photo;
   return positions.map((position) => {
     const { name, style } = clockPlaceOf(position);
     return (

@@ -4,9 +4,9 @@ import { pixelToDP } from 'ui-kit/base';
 import { usePairingContext } from '@/container';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
 import { WatchPicture } from '../WatchPicture';
+import { screenOf } from '../watchScreens';
 import { DateHourContentSquareIDO } from './DateHourContentSquareIDO';
 import { DateHourContentVeskPiro } from './DateHourContentVeskPiro';
-import { PHOTO_LAYOUTS } from './photoLayouts';
 
 export type WatchPreviewProps = {
   customWatchFaceData: PhotoFace;
@@ -18,17 +18,17 @@ export type WatchPreviewProps = {
 /** The paired watch with the face on its screen. */
 export function WatchPreview({ customWatchFaceData, frame, onPhotoShown }: WatchPreviewProps) {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  const layout = PHOTO_LAYOUTS[String(model)];
-  if (!layout) return null;
-  const { screen, clockBox } = layout;
+  const { photo } = screenOf(model);
+  if (!photo) return null;
+  const { area, clockBox } = photo;
   return (
-    <WatchPicture model={model} area={screen}>
+    <WatchPicture model={model} area={area}>
       <View ref={frame} collapsable={false} style={styles.fill}>
         <Image
           source={{ uri: customWatchFaceData.userImageUrl }}
           resizeMode="cover"
           onLoad={onPhotoShown}
-          style={[StyleSheet.absoluteFill, { borderRadius: pixelToDP(screen.borderRadius ?? 0) }]}
+          style={[StyleSheet.absoluteFill, { borderRadius: pixelToDP(area.borderRadius ?? 0) }]}
         />
         {clockBox ? (
           <DateHourContentSquareIDO customWatchFaceData={customWatchFaceData} box={clockBox} />

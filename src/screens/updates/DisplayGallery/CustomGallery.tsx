@@ -2,20 +2,20 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { WatchFaceTile } from '@/components';
 import { FACE_CARD_SIDES } from '@/components/updates/WatchFaceRow';
+import { screenOf } from '@/components/updates/watchScreens';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
-import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
-import { tileShapesOf } from './tileShapes';
 import { TitledCard, WatchFacesSkeleton } from './WatchFacesCard';
 
 const TITLE = 'Álbum de fotos';
 const SLOTS = [0, 1, 2];
 
 /** A face that still lacks its photo. */
-const newFace = (model: string | null, slotPosition: number): PhotoFace => ({
+const newFace = (model: string | null, slotPosition: number, timePosition: string): PhotoFace => ({
   slotPosition,
   slug: SMART_WATCH_SLUG[String(model)] ?? '',
-  timePosition: model === DEVICE_MODEL.KOVA_VESK_PIRO ? 'center' : 'top-left',
+  timePosition,
   timeColor: '#FFFFFF',
 });
 
@@ -28,7 +28,8 @@ type CustomGalleryProps = {
 export function CustomGallery({ isLoadingWatchFaces, onPressCustomWatchFace }: CustomGalleryProps) {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const photoFaces = useDisplayGalleryContext(({ data }) => data.customWatchFaceList);
-  const { shape, emptyShape, emptySlotShape = emptyShape } = tileShapesOf(model);
+  const { tile, photo: layout } = screenOf(model);
+  if (!layout) return null;
   if (isLoadingWatchFaces) return <WatchFacesSkeleton />;
   return (
     <TitledCard title={TITLE}>
@@ -47,9 +48,11 @@ export function CustomGallery({ isLoadingWatchFaces, onPressCustomWatchFace }: C
               key={slot}
               aria-label={photo ? `Foto ${slot + 1}` : `Adicionar foto ${slot + 1}`}
               picture={photo}
-              shape={shape}
-              emptyShape={emptySlotShape}
-              onPress={() => onPressCustomWatchFace(stored && photo ? stored : newFace(model, slot))}
+              shape={tile}
+              emptyShape={layout.emptyTile}
+              onPress={() =>
+                onPressCustomWatchFace(stored && photo ? stored : newFace(model, slot, layout.firstPosition))
+              }
             />
           );
         })}

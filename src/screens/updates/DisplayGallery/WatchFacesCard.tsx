@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { SimpleSkeleton, WatchFaceRow, WatchFaceRowSkeleton } from '@/components';
 import { FACE_CARD_SIDES } from '@/components/updates/WatchFaceRow';
+import { screenOf } from '@/components/updates/watchScreens';
 import { usePairingContext } from '@/container';
 import { ascending, type WatchFace } from '@/stores/displayGallery/faces';
-import { tileShapesOf } from './tileShapes';
 
 export type GalleryProps = {
   isLoadingWatchFaces: boolean;
@@ -43,7 +43,7 @@ export function WatchFacesCard({
   disableSort = false,
 }: WatchFacesCardProps) {
   const styles = useStyles(cardStyles);
-  const { shape, emptyShape } = tileShapesOf(usePairingContext(({ data }) => data.lastPairedDeviceModel));
+  const { tile, emptyTile } = screenOf(usePairingContext(({ data }) => data.lastPairedDeviceModel));
   const faces = disableSort
     ? watchFaces
     : [...watchFaces].sort((one, other) => ascending(one.orderWatchFace, other.orderWatchFace));
@@ -53,8 +53,8 @@ export function WatchFacesCard({
         <WatchFaceRow
           name={sectionName}
           faces={faces}
-          shape={shape}
-          emptyShape={emptyShape}
+          shape={tile}
+          emptyShape={emptyTile}
           onPressFace={onPressWatchFace}
         />
       ) : (
