@@ -12,7 +12,7 @@ const babel = {
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/android',
-  setupFiles: ['<rootDir>/test/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   testMatch: ['<rootDir>/{src,ui-kit,simulator,scripts}/**/*.test.{ts,tsx}'],
   transform: {
     '\\.[jt]sx?$': ['babel-jest', babel],

@@ -1,4 +1,19 @@
+import { format } from 'node:util';
 import 'react-native-gesture-handler/jestSetup';
+
+/** Nobody reads what a passing test writes: a warning or an error fails it, unless it expects one and mocks the console. */
+const complaints: Error[] = [];
+function complain(...message: unknown[]) {
+  const complaint = new Error(format(...message));
+  Error.captureStackTrace(complaint, complain);
+  complaints.push(complaint);
+}
+Object.assign(console, { warn: complain, error: complain });
+
+afterEach(() => {
+  const [first] = complaints.splice(0);
+  if (first) throw first;
+});
 
 // As in a build for trying the app out: the simulators answer.
 process.env.EXPO_PUBLIC_TRIAL = 'yes';

@@ -78,6 +78,7 @@ async function openTabs(model: string = KOVA_VESK, quickActivity = 'Corrida') {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   noticed = [];
   AppState.currentState = 'active';
   jest.spyOn(Smartwatch, 'pairDevice').mockReturnValue();

@@ -43,7 +43,7 @@ it("keeps the switches of apps that only the user's other phone has", async () =
   const both = { ALL_APPS: false, CALLS: true, Telegram: false, Uber: true };
   expect(await switchesOnBackend()).toEqual(both);
   await oweUserSettings({ watch_notifications: { ALL_APPS: false, CALLS: false, Uber: true } });
-  await payOwedUserSettings();
+  await act(payOwedUserSettings);
   expect(await switchesOnBackend()).toEqual({ ...both, CALLS: false });
 });
 
