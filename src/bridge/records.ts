@@ -168,20 +168,21 @@ export type WatchSports = { plates: number[]; paired_model: string | null };
 export type WatchSportMetrics = { platesParameters: { type: number; props: number[] }[] };
 
 /** The first one is the present weather, the others the forecast. */
-export type WatchWeather = {
-  datetime: string;
-  temperature: number;
-  max: number;
-  min: number;
-  wind: number;
-  humidity: number;
-  visibility: number;
-  uvi: number;
-  rain: number;
+export const watchWeather = {
+  datetime: moment,
+  temperature: figure,
+  max: figure,
+  min: figure,
+  wind: figure,
+  humidity: figure,
+  visibility: figure,
+  uvi: figure,
+  rain: figure,
   /** The weather's condition code. */
-  icon: number;
-  locationName: string;
-};
+  icon: figure,
+  locationName: text,
+} as const;
+export type WatchWeather = Shaped<typeof watchWeather>;
 
 // Exercises
 

@@ -55,13 +55,13 @@ function listOf(entry: Shape, value: unknown) {
   });
 }
 
-function recordOf(members: Members, value: Record<string, unknown>) {
+function membersOf(members: Members, value: Record<string, unknown>) {
   const read: Record<string, unknown> = {};
   // A sync reads thousands: their names aren't listed anew for each.
   for (const name in members) {
     const shape = members[name] as Shape;
     const came = value[name];
-    const member = isRecord(shape) && !names(shape, came) ? recordOf(shape, {}) : readAs(shape, came);
+    const member = isRecord(shape) && !names(shape, came) ? membersOf(shape, {}) : readAs(shape, came);
     if (member !== undefined) read[name] = member;
   }
   return read;
@@ -73,8 +73,21 @@ export function readAs(shape: Shape, value: unknown): unknown {
   if (typeof shape === 'function') return shape(value);
   if (isList(shape)) return listOf(shape[0], value);
   if (!names(shape, value)) throw new Unreadable(`no record with ${Object.keys(shape).join(', ')}`);
-  return recordOf(shape, value);
+  return membersOf(shape, value);
 }
+
+/** A record whose names nobody knows beforehand, such as one by model. It loses the members that can't be read. */
+export const recordOf =
+  <const S extends Shape>(shape: S) =>
+  (value: unknown): Record<string, Shaped<S>> => {
+    if (typeof value !== 'object' || value === null || Array.isArray(value))
+      throw new Unreadable('no record');
+    return Object.fromEntries(
+      Object.entries(value).flatMap(([name, member]) =>
+        readAs([shape], [member]).map((read) => [name, read]),
+      ),
+    );
+  };
 
 /** A number, also as digits. Stays out where there is none: a measure that wasn't taken isn't 0. */
 export const measure = (value: unknown) =>

@@ -1,3 +1,4 @@
+import { text } from '@/bridge/shape';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
@@ -46,7 +47,7 @@ export function useAccountEnd() {
   async function throwOut() {
     const { id, email } = getLoggedUser();
     await logout();
-    const toBeDeleted = await Storage.getJsonData<string>(TO_BE_DELETED).catch(() => null);
+    const toBeDeleted = await Storage.getJsonData(TO_BE_DELETED, text).catch(() => null);
     if (toBeDeleted === email && (await isGone(email))) await clearPhoneOf(id);
   }
 

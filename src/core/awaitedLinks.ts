@@ -1,3 +1,4 @@
+import { measure } from '@/bridge/shape';
 import { Storage } from './storage';
 
 /** The pages of others that send the user back with tokens in a link. */
@@ -17,7 +18,7 @@ export async function awaitLink(page: SignInPage) {
 
 /** The phone may have ended the app while its user was on such a page. */
 export async function loadAwaitedLinks() {
-  openedAt = { ...(await Storage.getJsonData<typeof openedAt>(KEY)), ...openedAt };
+  openedAt = { ...(await Storage.getJsonData(KEY, { LoginApple: measure, Strava: measure })), ...openedAt };
 }
 
 export const isLinkAwaited = (page: SignInPage) =>

@@ -1,27 +1,29 @@
 import { dayjs } from 'ui-kit/base';
-import { measure, optional, required, type Shaped, text } from '@/bridge/shape';
+import { figure, measure, nullable, oneOf, optional, required, type Shaped, text } from '@/bridge/shape';
 
-/** In centimetres. */
-type StepSize = { walk?: number | null; run?: number | null };
+/** Null means that he has yet to accept them; one that isn't told means nothing. */
+const acceptedVersion = (value: unknown) => (value === null ? null : optional(text)(value));
 
-/** The signed-in user. */
-export interface LoggedUser {
-  id: string;
-  name: string;
-  profilePicture?: string;
-  email: string;
-  gender: 'Masculino' | 'Feminino' | 'Outro';
+/** The signed-in user, as the phone remembers him. */
+export const loggedUserShape = {
+  id: required(text),
+  name: text,
+  profilePicture: optional(text),
+  email: text,
+  gender: oneOf('Masculino', 'Feminino', 'Outro'),
   /** "DD/MM/YYYY" */
-  birthday: string | null;
+  birthday: nullable(text),
   /** In centimetres. */
-  height?: number | null;
+  height: nullable(figure),
   /** In kilograms. */
-  weight?: number | null;
-  stepSize?: StepSize;
-  deviceToken?: string;
-  /** Of the legal texts that the user accepted: a whole number as text. Null for who never accepted any. */
-  termsAndPolicyVersion?: string | null;
-}
+  weight: nullable(figure),
+  /** In centimetres. */
+  stepSize: optional({ walk: nullable(figure), run: nullable(figure) }),
+  deviceToken: optional(text),
+  /** Of the legal texts that the user accepted: a whole number as text. */
+  termsAndPolicyVersion: acceptedVersion,
+} as const;
+export type LoggedUser = Shaped<typeof loggedUserShape>;
 
 /** In whole years, if the birthday is known. */
 export function ageOf(birthday?: LoggedUser['birthday']) {
@@ -44,8 +46,7 @@ export const backendUser = {
   weight: measure,
   step_size: optional({ walk: measure, run: measure }),
   device_token: optional(text),
-  // Null means that he has yet to accept them; one that isn't told means nothing.
-  terms_and_policy_version: (value: unknown) => (value === null ? null : optional(text)(value)),
+  terms_and_policy_version: acceptedVersion,
 } as const;
 
 export type BackendUser = Shaped<typeof backendUser>;

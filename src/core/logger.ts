@@ -1,4 +1,5 @@
 import { dayjs } from 'ui-kit/base';
+import { text } from '@/bridge/shape';
 import { crashReporting } from '@/platform/crashReporting';
 import { buildSettings } from './buildSettings';
 import { ENV_TYPE } from './environment';
@@ -50,9 +51,9 @@ function error(message: unknown, ...details: unknown[]) {
 
 /** Takes up the lines of the last run. */
 function loadCache() {
-  Storage.getJsonData<string[]>(LOG_KEY).then(
+  Storage.getJsonData(LOG_KEY, [text]).then(
     (lines) => {
-      if (Array.isArray(lines) && lines.length > 0) logData = lines;
+      if (lines?.length) logData = lines;
     },
     () => {},
   );

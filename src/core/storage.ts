@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { system } from 'ui-kit/base';
+import { readAs, type Shape, type Shaped, unread } from '@/bridge/shape';
 import { crashReporting } from '@/platform/crashReporting';
 import { safe } from '@/platform/safe';
 import { newQueue } from './async';
@@ -96,12 +97,22 @@ const PIECES_MARK = /^#(\d+)$/;
 const pieceKeys = (key: string, text: string | null) =>
   Array.from({ length: Number(text?.match(PIECES_MARK)?.[1] ?? 0) }, (_, index) => `${key}-${index}`);
 
-/** The stored value, or null; fails when the stored text is no JSON. */
-async function getJsonData<Value>(key: string): Promise<Value | null> {
+async function getJson(key: string): Promise<unknown> {
   const text = await getData(key);
   const keys = pieceKeys(key, text);
   if (keys.length > 0) return JSON.parse((await Promise.all(keys.map(getData))).join(''));
   return text === null ? null : JSON.parse(text);
+}
+
+/**
+ * The stored value as its shape reads it, or null. It fails when something else is stored, as an older build or a
+ * damaged phone may have left it. What is read without a shape can be anything.
+ */
+async function getJsonData(key: string): Promise<unknown>;
+async function getJsonData<const S extends Shape>(key: string, shape: S): Promise<Shaped<S> | null>;
+async function getJsonData(key: string, shape: Shape = unread) {
+  const value = await getJson(key);
+  return value === null ? null : readAs(shape, value);
 }
 
 /** Writes while nobody waits: what can't be written has been reported, and the app goes on. */

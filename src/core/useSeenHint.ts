@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { flag } from '@/bridge/shape';
 import { Storage } from './storage';
 
 /** Whether the user has seen a hint that shows once; until that is known it counts as seen. */
@@ -6,7 +7,7 @@ export function useSeenHint(key: string) {
   const [hasSeen, setHasSeen] = useState(true);
 
   function load() {
-    Storage.getJsonData<boolean>(key).then(
+    Storage.getJsonData(key, flag).then(
       (stored) => setHasSeen(stored ?? false),
       () => {},
     );

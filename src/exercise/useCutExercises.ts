@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
+import { figure, nullable, required, type Shaped, text, unread } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Activity } from '@/core/backend/Activity';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
@@ -21,14 +22,15 @@ const TIME_TO_CONNECT = 30000;
 /** A watch that records on reports every second, with its whole route: too much to write down each time. */
 const SECONDS_BETWEEN_NOTES = 60;
 
-interface CutExercise {
-  startDate: string;
+const cutExercise = {
+  startDate: required(text),
   /** Ready to be sent: by then another model may be paired, whose codes mean other exercises. */
-  body: ApiActivity;
-  videoId: string | null;
+  body: required(unread<ApiActivity>),
+  videoId: nullable(text),
   /** Until when the watch's own record is waited for. */
-  dueAt: number;
-}
+  dueAt: figure,
+} as const;
+type CutExercise = Shaped<typeof cutExercise>;
 
 const NONE: CutExercise[] = [];
 
@@ -51,7 +53,7 @@ export function useCutExercises(onUploaded: () => void) {
     Storage.persistLong(keyOf(userId), next);
   }
 
-  function keep(seen: LiveActivitySnapshot, videoId: string | null) {
+  function keep(seen: LiveActivitySnapshot, videoId: CutExercise['videoId']) {
     // The backend knows an exercise by its start.
     if (!seen.startDate || !dayjs(seen.startDate).isValid()) return;
     const body = mapCoreActivityExtendedToApiActivity(seen);
@@ -90,9 +92,8 @@ export function useCutExercises(onUploaded: () => void) {
   useEffect(() => {
     if (!userId) return;
     let isSignedIn = true;
-    Storage.getJsonData<CutExercise[]>(keyOf(userId)).then((stored) => {
-      if (Array.isArray(stored) && isSignedIn)
-        setCuts((held) => [...stored.filter((cut) => cut?.body), ...held]);
+    Storage.getJsonData(keyOf(userId), [cutExercise]).then((stored) => {
+      if (stored && isSignedIn) setCuts((held) => [...stored, ...held]);
     }, reportUnreadable);
     return () => {
       isSignedIn = false;

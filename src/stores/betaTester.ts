@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { flag } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 
@@ -14,7 +15,7 @@ function useBetaTester() {
   }
 
   async function setStatebyStorage() {
-    const displayed = await Storage.getJsonData<boolean>(ALREADY_DISPLAYED);
+    const displayed = await Storage.getJsonData(ALREADY_DISPLAYED, flag);
     if (displayed === null) store(false);
     else setAlreadyDisplayed(displayed);
   }

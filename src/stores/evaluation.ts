@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
+import { figure, flag, recordOf, text } from '@/bridge/shape';
 import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -37,18 +38,18 @@ function useEvaluationData() {
   }
 
   async function getCacheEvaluationData() {
-    const flags = await Storage.getJsonData<Record<string, boolean>>(FIRST_SETTINGS_FLAGS);
+    const flags = await Storage.getJsonData(FIRST_SETTINGS_FLAGS, recordOf(flag));
     if (flags) firstSettingsFlags.current = flags;
 
-    const stored = await Storage.getJsonData<string>(LAST_EVALUATION);
+    const stored = await Storage.getJsonData(LAST_EVALUATION, text);
     lastEvaluation.current = stored ?? dayjs().subtract(2, 'months').format(TIME_FORMAT);
     if (stored && monthsSince(stored) > 1) {
       Storage.persist(DISPLAY_COUNTER, 0);
       Storage.persist(EXERCISE_COUNTER, 0);
     }
 
-    displayCounter.current = (await Storage.getJsonData<number>(DISPLAY_COUNTER)) ?? 0;
-    exerciseCounter.current = (await Storage.getJsonData<number>(EXERCISE_COUNTER)) ?? 0;
+    displayCounter.current = (await Storage.getJsonData(DISPLAY_COUNTER, figure)) ?? 0;
+    exerciseCounter.current = (await Storage.getJsonData(EXERCISE_COUNTER, figure)) ?? 0;
     checkEnableShowModal();
   }
 

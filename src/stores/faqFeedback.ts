@@ -1,3 +1,4 @@
+import { text } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { containerStore, useLatestState } from '@/core/store';
 
@@ -10,7 +11,7 @@ function useFaqFeedbackData() {
   const [topicIdsAlreadyAnswered, setAnswered, getAnswered] = useLatestState(NONE);
 
   async function loadCaches() {
-    const ids = await Storage.getJsonData<string[]>(ANSWERED_TOPICS);
+    const ids = await Storage.getJsonData(ANSWERED_TOPICS, [text]);
     if (ids) setAnswered(new Set(ids));
   }
 

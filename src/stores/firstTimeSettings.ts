@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { system } from 'ui-kit/base';
 import type { WatchNotificationSwitches, WatchSports } from '@/bridge/records';
+import { flag, recordOf } from '@/bridge/shape';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import type { BodyData } from '@/core/loggedUser';
 import type { RouteOf } from '@/core/routes';
@@ -61,7 +62,7 @@ function useFirstTimeSettingsData() {
       setData((collected) => ({ ...collected, [name]: value }));
 
   async function loadCache() {
-    const stored = await Storage.getJsonData<Flags>(FIRST_SETTINGS_FLAGS).catch(() => null);
+    const stored = await Storage.getJsonData(FIRST_SETTINGS_FLAGS, recordOf(flag)).catch(() => null);
     setFlags((held) => ({ ...stored, ...held }));
   }
 

@@ -35,12 +35,12 @@ function useHomeData() {
   const [configurationCardOrder, setConfigurations] = useLatestState(defaultConfigurationsCardOrder);
 
   async function loadCachedHighlightCardOrder() {
-    const order = readOrder(await Storage.getJsonData(HIGHLIGHT_ORDER));
+    const order = await Storage.getJsonData(HIGHLIGHT_ORDER, readOrder);
     if (order) setHighlights(order);
   }
 
   async function loadCachedConfigurationCardOrder() {
-    const order = readOrder(await Storage.getJsonData(CONFIGURATION_ORDER));
+    const order = await Storage.getJsonData(CONFIGURATION_ORDER, readOrder);
     if (order) setConfigurations(order);
   }
 

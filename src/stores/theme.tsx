@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { ThemeProvider } from 'ui-kit/base';
+import { flag, oneOf } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { standAloneStore } from '@/core/store';
 import { darkTheme, lightTheme } from '@/core/theme';
@@ -12,6 +13,8 @@ export enum THEME_MODE {
   LIGHT = 1,
   DARK = 2,
 }
+
+const anyMode = oneOf(THEME_MODE.LIGHT, THEME_MODE.DARK, THEME_MODE.SYSTEM);
 
 const orvalenThemeCachePairingKeys = {
   themeMode: 'useOrvalenThemeData-themeMode',
@@ -34,15 +37,13 @@ export function useOrvalenThemeData() {
   }
 
   async function loadThemeMode() {
-    const mode = await Storage.getJsonData<THEME_MODE>(orvalenThemeCachePairingKeys.themeMode);
+    const mode = await Storage.getJsonData(orvalenThemeCachePairingKeys.themeMode, anyMode);
     if (mode !== null) updateThemeMode(mode);
   }
 
   /** Owed only to those who used the app before it had a light theme. */
   async function loadAnnouncement() {
-    const owed = await Storage.getJsonData<boolean>(
-      orvalenThemeCachePairingKeys.setShouldShowThemeArrivedModal,
-    );
+    const owed = await Storage.getJsonData(orvalenThemeCachePairingKeys.setShouldShowThemeArrivedModal, flag);
     updateAnnouncement(owed ?? (await checkUserCacheExists()));
   }
 

@@ -1,3 +1,4 @@
+import { figure, flag, required, type Shaped } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
@@ -29,11 +30,15 @@ const GOALS = {
 export type Goals = typeof GOALS;
 type PartialGoals = { [Goal in keyof Goals]?: number | null };
 
-interface GoalsGivenToWatch {
-  goals: Pick<Goals, 'calories_goal' | 'movement_time_goal' | 'exercise_time_goal'>;
+const goalsGivenToWatch = {
+  goals: {
+    calories_goal: required(figure),
+    movement_time_goal: required(figure),
+    exercise_time_goal: required(figure),
+  },
   /** The watch has yet to confirm them: they are newer than what it holds. */
-  areOwed: boolean;
-}
+  areOwed: flag,
+} as const;
 
 /** `counts` tells whether a goal is one, or the default takes its place. */
 const withDefaults = (given: PartialGoals, counts: (goal: unknown) => boolean = (goal) => goal != null) =>
@@ -64,11 +69,11 @@ export function useUserGoals({ userIsLogged, whileSignedIn }: Session) {
     Storage.persist(GIVEN_TO_WATCH, {
       goals: { calories_goal, movement_time_goal, exercise_time_goal },
       areOwed,
-    } satisfies GoalsGivenToWatch);
+    } satisfies Shaped<typeof goalsGivenToWatch>);
   }
 
   /** Nothing while the paired watch has not had its user's. */
-  const getGoalsGivenToWatch = () => Storage.getJsonData<GoalsGivenToWatch>(GIVEN_TO_WATCH).catch(() => null);
+  const getGoalsGivenToWatch = () => Storage.getJsonData(GIVEN_TO_WATCH, goalsGivenToWatch).catch(() => null);
 
   async function sendGoals(wanted: Goals) {
     // The profile lets goals be set without a watch too.

@@ -1,10 +1,11 @@
 import { dayjs } from 'ui-kit/base';
+import { flag, readAs } from '@/bridge/shape';
 import { setLoadingFalseDelayed } from '@/core/async';
 import { ApiKeys } from '@/core/backend/ApiKeys';
 import { setHeaderTokens, setSessionUser } from '@/core/backend/client';
 import { type LegalVersion, Terms } from '@/core/backend/Terms';
 import { TOKEN_KEYS } from '@/core/constants/account';
-import type { BodyData, LoggedUser } from '@/core/loggedUser';
+import { type BodyData, type LoggedUser, loggedUserShape } from '@/core/loggedUser';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
@@ -75,7 +76,7 @@ export function useUserData() {
     try {
       const [user, accessToken, refreshToken] = await readCache();
       if (!user || !accessToken) throw undefined;
-      const restored = restore(JSON.parse(user), accessToken, refreshToken);
+      const restored = restore(readAs(loggedUserShape, JSON.parse(user)), accessToken, refreshToken);
       setLoadingFalseDelayed(setLoading, LOADER_MILLISECONDS);
       return restored;
     } catch (error) {
@@ -169,7 +170,7 @@ export function useUserData() {
   }
 
   async function getCacheStravaConnected() {
-    const stored = await Storage.getJsonData<boolean>(STRAVA_CONNECTED);
+    const stored = await Storage.getJsonData(STRAVA_CONNECTED, flag);
     if (stored !== null) return setStravaConnected(stored);
     await whileSignedIn(ApiKeys.stravaConnected(), setCacheStravaConnected);
   }

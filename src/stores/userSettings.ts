@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { recordOf, unread } from '@/bridge/shape';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
@@ -30,8 +31,8 @@ const newHolder = (): Holder => ({ queue: newQueue() });
 const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
 async function storedDocument() {
-  const document = await Storage.getJsonData<UserSettings>(LOCAL_COPY).catch(() => null);
-  return document && typeof document === 'object' ? document : undefined;
+  const document = await Storage.getJsonData(LOCAL_COPY, recordOf(unread)).catch(() => null);
+  return (document ?? undefined) as UserSettings | undefined;
 }
 
 export function useUserSettingsData() {

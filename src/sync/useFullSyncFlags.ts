@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { flag, measure, type Reader } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import { Storage } from '@/core/storage';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { usePairingContext } from '@/watch/pairing';
 
-function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
+function useStored<Value>(name: string, read: Reader<Value>, initial: Value, whenMissing: Value) {
   const key = `useSyncHandlerData-${name}`;
   const [value, setValue] = useState(initial);
 
@@ -14,7 +15,7 @@ function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
     Storage.persist(key, next);
   }
 
-  const load = async () => setValue((await Storage.getJsonData<Value>(key)) ?? whenMissing);
+  const load = async () => setValue((await Storage.getJsonData(key, read)) ?? whenMissing);
 
   return [value, update, load] as const;
 }
@@ -23,14 +24,11 @@ function useStored<Value>(name: string, initial: Value, whenMissing: Value) {
 export function useFullSyncFlags() {
   const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
   const timesSetElsewhere = useUserSettingsContext(({ data }) => data.timesSetElsewhere);
-  const [hasDone, updateHasDone, loadHasDone] = useStored<boolean>(
-    'hasDoneFullSyncCurrentDevice',
-    true,
-    false,
-  );
-  const [always, updateAlways, loadAlways] = useStored<boolean>('alwaysSyncFullUserSettings', true, false);
-  const [lastDate, updateDate, loadDate] = useStored<number | null>(
+  const [hasDone, updateHasDone, loadHasDone] = useStored('hasDoneFullSyncCurrentDevice', flag, true, false);
+  const [always, updateAlways, loadAlways] = useStored('alwaysSyncFullUserSettings', flag, true, false);
+  const [lastDate, updateDate, loadDate] = useStored(
     'lastDateSyncFullUserSettings',
+    (value) => measure(value) ?? null,
     null,
     null,
   );

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { deviceConnectStates } from '@/bridge/codes';
-import type { ScannedDevice } from '@/bridge/records';
+import { type ScannedDevice, scannedDevice } from '@/bridge/records';
+import { flag, optional, recordOf, type Shaped, text } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { User } from '@/core/backend/User';
 import {
@@ -34,10 +35,12 @@ interface Link {
 }
 
 /** The watch whose connection is awaited. */
-interface PendingDevice extends ScannedDevice {
+const pendingDeviceShape = {
+  ...scannedDevice,
   /** The user has just chosen it: its connection begins a pairing, and is no return of the paired watch. */
-  isNew?: boolean;
-}
+  isNew: optional(flag),
+} as const;
+type PendingDevice = Shaped<typeof pendingDeviceShape>;
 
 const NO_LINK: Link = { model: DEVICE_MODEL.NONE, pairState: PAIRSTATE.UNKNOWN };
 
@@ -67,7 +70,7 @@ function tellModel(model: Model) {
 
 /** When the backend last heard of each model. */
 export const reportTimes = () =>
-  Storage.getJsonData<Record<string, string>>(KEYS.reportTimes).catch(reportUnreadable);
+  Storage.getJsonData(KEYS.reportTimes, recordOf(text)).catch(reportUnreadable);
 
 /** What can't be reported now is at the next check. */
 async function reportPairedModel(model: Model, slug: string, newPairing?: boolean) {
@@ -90,7 +93,7 @@ async function unlessForgotten<Value>(reading: Promise<Value | null>) {
   return wasUnpaired() ? null : value;
 }
 
-const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData<PendingDevice>(key));
+const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData(key, pendingDeviceShape));
 
 /** A watch is heard only once its vendor's SDK was started in this run. One that fails to start may run from before. */
 const startSdkOf = (model: Model) =>
@@ -290,7 +293,7 @@ export function usePairingData() {
       },
 
       async getCachePairingTime() {
-        const time = await Storage.getJsonData<string>(KEYS.pairingTime).catch(reportUnreadable);
+        const time = await Storage.getJsonData(KEYS.pairingTime, text).catch(reportUnreadable);
         if (time) setPairingTime(time);
       },
 

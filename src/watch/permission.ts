@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { system } from 'ui-kit/base';
+import { flag } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { PermissionResult } from '@/platform/permissionResult';
@@ -71,9 +72,9 @@ function usePermissionData() {
     Storage.persist(PermissionCacheKeys[flag], value);
   };
 
-  async function loadFlag(flag: Flag) {
-    const stored = await Storage.getJsonData<boolean>(PermissionCacheKeys[flag]);
-    setFlag(flag, stored || (flag === 'hasAskedBluetoothPermissions' && system.isIos));
+  async function loadFlag(name: Flag) {
+    const stored = await Storage.getJsonData(PermissionCacheKeys[name], flag);
+    setFlag(name, stored || (name === 'hasAskedBluetoothPermissions' && system.isIos));
   }
 
   const endAskingFirstPermissions = () => keepFlag('hasBeenThroughFirstPermissionsOnce')(true);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FirmwareUpdateStatus } from '@/bridge/records';
+import { flag, text } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Firmware, type FirmwareFile, type FirmwareInfo, NO_NEW_FIRMWARE } from '@/core/backend/Firmware';
 import { type DeviceModel, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
@@ -60,7 +61,7 @@ export function useFirmware() {
     const offered = await answer.catch(() => null);
     const isNewer = offered !== null && IsTheNewFirmwareBigger(offered.version, version);
     const seen =
-      isNewer && (await Storage.getJsonData<boolean>(seenKey(offered.version, model)).catch(() => null));
+      isNewer && (await Storage.getJsonData(seenKey(offered.version, model), flag).catch(() => null));
     if (isOutdated()) return null;
     if (offered) setFirmware(offered);
     setHasNewFirmwareVersion(isNewer);
@@ -88,7 +89,7 @@ export function useFirmware() {
 
   /** Answers the version that is known then. */
   async function getCacheFirmwareInfo() {
-    const version = await Storage.getJsonData<string>(FIRMWARE_VERSION).catch(reportUnreadable);
+    const version = await Storage.getJsonData(FIRMWARE_VERSION, text).catch(reportUnreadable);
     if (version) setFirmwareVersion(version);
     return getFirmwareVersion();
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { readAs, type Shape, type Shaped } from '@/bridge/shape';
+import type { Shape, Shaped } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
-import type { TodaySnapshot } from '@/core/todaySnapshot';
+import { snapshotOf, type TodaySnapshot } from '@/core/todaySnapshot';
 import { reportUnreadable } from './reportUnreadable';
 
 /** Today's value as the watch last told it, kept across restarts. */
@@ -17,9 +17,7 @@ export function useTodaySnapshot<const S extends Shape>(key: string, shape: S) {
 
   /** What came from the watch in the meantime is newer. */
   async function load() {
-    const stored = await Storage.getJsonData<TodaySnapshot<Value>>(key)
-      .then((snapshot) => snapshot?.data != null && { ...snapshot, data: readAs(shape, snapshot.data) })
-      .catch(reportUnreadable);
+    const stored = await Storage.getJsonData(key, snapshotOf(shape)).catch(reportUnreadable);
     if (stored) setToday((held) => held ?? stored);
   }
 

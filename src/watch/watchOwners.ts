@@ -1,4 +1,5 @@
 import { BrevanoCore } from '@/bridge/BrevanoCore';
+import { recordOf, text } from '@/bridge/shape';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
 import { formatMacAddress } from './formatMacAddress';
@@ -6,7 +7,7 @@ import { formatMacAddress } from './formatMacAddress';
 // The phone records where its watches were, but not for whom: whoever signs in next would see that.
 
 /** The user who connected each watch last, by its address. */
-const readOwners = async () => (await Storage.getJsonData<Record<string, string>>(WATCH_OWNERS)) ?? {};
+const readOwners = async () => (await Storage.getJsonData(WATCH_OWNERS, recordOf(text))) ?? {};
 
 /** The last user, also one who was thrown out, until another signs in: his watch stays paired. */
 const readUserId = () => Storage.getData(TOKEN_KEYS.LAST_USER_ID);

@@ -8,7 +8,7 @@ import { apiV4 } from './client';
 const place = (value: unknown) => (typeof value === 'string' ? value : figure(value));
 
 /** A face of the gallery, as the backend describes it. */
-const galleryFace = {
+export const galleryFace = {
   id: required(text),
   orderWatchFace: place,
   /** The address of the file that the watch loads. */

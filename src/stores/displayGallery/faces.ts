@@ -1,26 +1,27 @@
 import type { CustomWatchFace } from '@/bridge/records';
-import type { GalleryFace, GallerySection } from '@/core/backend/WatchFaces';
+import { flag, type Shaped, text } from '@/bridge/shape';
+import { type GallerySection, galleryFace } from '@/core/backend/WatchFaces';
 import { FIXED_SECTION_NAME } from '@/core/constants/watchFaces';
 
 /** A face of the gallery. */
-export interface WatchFace extends GalleryFace {
-  sectionName: string;
+const watchFace = {
+  ...galleryFace,
+  sectionName: text,
   /** The face is built into the watch. */
-  isFixed: boolean;
+  isFixed: flag,
   /** Then its `name` is that of its file there. */
-  isOnWatch: boolean;
-  canBeDeleted: boolean;
-}
+  isOnWatch: flag,
+  canBeDeleted: flag,
+} as const;
+export type WatchFace = Shaped<typeof watchFace>;
 
 export interface WatchFaceSection extends Omit<GallerySection, 'watchFaces'> {
   isFixed: boolean;
   watchFaces: WatchFace[];
 }
 
-export interface FavoriteWatchFace {
-  watchFace: WatchFace;
-  isFixed: boolean;
-}
+export const favoriteWatchFace = { watchFace, isFixed: flag } as const;
+export type FavoriteWatchFace = Shaped<typeof favoriteWatchFace>;
 
 /** A face with the user's photo, which may have yet to be chosen, or to be uploaded. */
 export type PhotoFace = Omit<CustomWatchFace, 'userImageUrl' | 'previewImageUrl'> &

@@ -1,3 +1,4 @@
+import { recordOf } from '@/bridge/shape';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { FAVORITE_DISPLAY_LIMIT } from '@/core/constants/watchFaces';
@@ -5,11 +6,11 @@ import { Storage } from '@/core/storage';
 import { actionsOf, useLatestState } from '@/core/store';
 import type { WatchStay } from '../phoneServices/useWatchStay';
 import { useUserSettingsContext } from '../userSettings';
-import { type FavoriteWatchFace, facesOf, isSameId, type WatchFaceSection } from './faces';
+import { type FavoriteWatchFace, facesOf, favoriteWatchFace, isSameId, type WatchFaceSection } from './faces';
 
 /** The tiles of each model, by its slug. */
 const STORED_TILES = 'useDisplayGalleryContext-favoriteDisplayData';
-type StoredTiles = Partial<Record<string, FavoriteWatchFace[]>>;
+const storedTiles = recordOf([favoriteWatchFace]);
 
 const NONE: never[] = [];
 
@@ -34,7 +35,7 @@ export function useFavorites(presentStay: () => WatchStay, getGallery: () => Wat
 
   async function store(stay: WatchStay, slug: string) {
     const own = getTiles();
-    const stored = await Storage.getJsonData<StoredTiles>(STORED_TILES).catch(() => null);
+    const stored = await Storage.getJsonData(STORED_TILES, storedTiles).catch(() => null);
     if (!stay.isOver) Storage.persist(STORED_TILES, { ...stored, [slug]: own });
   }
 
@@ -60,7 +61,7 @@ export function useFavorites(presentStay: () => WatchStay, getGallery: () => Wat
   async function loadTiles() {
     const stay = presentStay();
     const slug = slugOf(stay);
-    const stored = slug ? await Storage.getJsonData<StoredTiles>(STORED_TILES) : null;
+    const stored = slug ? await Storage.getJsonData(STORED_TILES, storedTiles) : null;
     if (stay.isOver || getGallery().length) return;
     setTiles((slug && stored?.[slug]) || NONE);
     if (getIds()) fill();

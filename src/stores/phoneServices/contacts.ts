@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { dayjs, system } from 'ui-kit/base';
+import { figure, moment, type Shaped, text } from '@/bridge/shape';
 import { inThisSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
@@ -15,13 +16,14 @@ const LAST_COPY = 'useContactsContext-numberOfContactsWithDevice';
 /** A changed name or number leaves the count as it was: after this long they are copied anyway. */
 const COPY_LASTS_HOURS = 48;
 
-interface ContactsCopy {
+const contactsCopy = {
   /** The model that got them. */
-  deviceName: string;
-  contactCount: number;
+  deviceName: text,
+  contactCount: figure,
   /** Such as "Sat Dec 26 2026 09:30:00 GMT-0300". */
-  lastSyncDate: string;
-}
+  lastSyncDate: moment,
+} as const;
+type ContactsCopy = Shaped<typeof contactsCopy>;
 
 const now = () => dayjs().locale('en').format('ddd MMM DD YYYY HH:mm:ss [GMT]ZZ');
 
@@ -67,7 +69,7 @@ function useContactsData() {
     actions: {
       sendAllContacts2Device,
       loadCachedData() {
-        Storage.getJsonData<ContactsCopy>(LAST_COPY).then(hold, () => {});
+        Storage.getJsonData(LAST_COPY, contactsCopy).then(hold, () => {});
       },
       resetStore: () => hold(null),
     },

@@ -1,4 +1,5 @@
 import { dayjs } from 'ui-kit/base';
+import { type Shaped, text } from '@/bridge/shape';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { reportUnreadable } from '@/watch/reportUnreadable';
@@ -11,17 +12,15 @@ export const GPS_FILE = { OFFLINE: 0, ONLINE: 1, EPO: 3 } as const;
 const ONLINE_FILE_HOURS = 4;
 
 /** When a watch last got each of its files, in ISO 8601 with the phone's offset. */
-export interface GpsUpdateTimes {
-  offline: string;
-  online: string;
-}
+const gpsUpdateTimesShape = { offline: text, online: text } as const;
+export type GpsUpdateTimes = Shaped<typeof gpsUpdateTimesShape>;
 
 const keyOf = (model: DeviceModel) => GPS_UPDATE_KEY + model;
 
 export const gpsUpdateTimes = {
   /** A time that isn't stored, or can't be read, is a month ago: its file is due. */
   async read(model: DeviceModel): Promise<GpsUpdateTimes> {
-    const stored = await Storage.getJsonData<Partial<GpsUpdateTimes>>(keyOf(model)).catch(reportUnreadable);
+    const stored = await Storage.getJsonData(keyOf(model), gpsUpdateTimesShape).catch(reportUnreadable);
     console.log('GPS UPDATE DATA: ', JSON.stringify(stored), keyOf(model));
     const orMonthAgo = (time?: string) =>
       time && dayjs(time).isValid() ? time : dayjs().subtract(1, 'month').format();

@@ -1,6 +1,6 @@
 import { dayjs, system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
-import type { WatchWeather } from '@/bridge/records';
+import { type WatchWeather, watchWeather } from '@/bridge/records';
 import { Weather, type WeatherAnswer } from '@/core/backend/Weather';
 import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
@@ -46,9 +46,9 @@ function weatherListOf(answer: WeatherAnswer): WatchWeather[] {
 
 /** The kept list, while it is fresh. */
 async function freshWeather() {
-  const list = await Storage.getJsonData<WatchWeather[]>(KEY).catch(reportUnreadable);
-  if (!Array.isArray(list)) return;
-  const age = dayjs().diff(dayjs(list[0]?.datetime, TIME_FORMAT), 'minute', true);
+  const list = await Storage.getJsonData(KEY, [watchWeather]).catch(reportUnreadable);
+  if (!list?.[0]) return;
+  const age = dayjs().diff(dayjs(list[0].datetime, TIME_FORMAT), 'minute', true);
   // The forecast lies in the future after a flight to the west, or when the clock was set back.
   return age >= 0 && age < FRESH_MINUTES ? list : undefined;
 }

@@ -1,4 +1,5 @@
 import type { WatchAutomaticBrightness } from '@/bridge/records';
+import { flag, required, text } from '@/bridge/shape';
 import { inThisSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
@@ -14,6 +15,8 @@ export const INITIAL_STATE: WatchAutomaticBrightness = {
   startHour: '22:00',
   endHour: '08:00',
 };
+
+const hours = { enabled: flag, startHour: required(text), endHour: required(text) } as const;
 
 /** The phone remembers only what the watch has taken. */
 async function sendAndKeep(value: WatchAutomaticBrightness) {
@@ -41,7 +44,7 @@ function useAutomaticBrightnessData() {
         setting.set(stored && completed(INITIAL_STATE, stored), false).catch(() => {});
       },
       loadCachedData() {
-        Storage.getJsonData<WatchAutomaticBrightness>(LOCAL_COPY).then(setting.restore, () => {});
+        Storage.getJsonData(LOCAL_COPY, hours).then(setting.restore, () => {});
       },
       resetStore: setting.reset,
     },

@@ -1,4 +1,5 @@
 import type { WatchNotificationSwitches } from '@/bridge/records';
+import { flag, recordOf } from '@/bridge/shape';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
@@ -32,7 +33,7 @@ function useNotificationData() {
         setting.apply(settings.watch_notifications || NO_SWITCHES, sendToWatch),
       getInstalledAppsFromModel,
       loadCaches() {
-        Storage.getJsonData<WatchNotificationSwitches>(LOCAL_COPY).then(setting.restore, () => {});
+        Storage.getJsonData(LOCAL_COPY, recordOf(flag)).then(setting.restore, () => {});
       },
       resetNotification() {
         setting.reset();

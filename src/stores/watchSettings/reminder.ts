@@ -89,7 +89,7 @@ function useReminderData() {
         setting.apply(alarmsIn(settings), sendToWatch),
       syncWatchData,
       loadCache() {
-        Storage.getJsonData<Alarm[]>(LOCAL_COPY).then(setting.restore, () => {});
+        Storage.getJsonData(LOCAL_COPY, [alarmShape]).then(setting.restore, () => {});
       },
       resetReminder,
     },

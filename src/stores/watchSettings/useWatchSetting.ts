@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { text } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -47,7 +48,7 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
   const owedKey = `useWatchSetting-owed-${name}`;
 
   async function isOwed() {
-    const model = await Storage.getJsonData<string>(owedKey).catch(() => null);
+    const model = await Storage.getJsonData(owedKey, text).catch(() => null);
     return isPresent(model) && model === Smartwatch.getLastPairedDeviceModel();
   }
 

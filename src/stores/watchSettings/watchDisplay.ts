@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { WatchSports } from '@/bridge/records';
+import { figure } from '@/bridge/shape';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
@@ -77,7 +78,7 @@ function useWatchDisplayData() {
         setBrightness(percent);
       },
       async getCacheBrightness() {
-        setBrightness((await Storage.getJsonData<number>(BRIGHTNESS)) || FULL_BRIGHTNESS);
+        setBrightness((await Storage.getJsonData(BRIGHTNESS, figure)) || FULL_BRIGHTNESS);
       },
 
       resetWatchDisplay() {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
-import type { MovementReading } from '@/bridge/records';
+import { activityMonitorDay } from '@/bridge/records';
 import { startAll } from '@/core/async';
 import { activityMonitorByRange } from '@/core/backend/ActivityMonitor';
 import type { RangeQuery } from '@/core/backend/ranges';
@@ -40,8 +40,9 @@ export function useActivityMonitorHistoryData() {
     'useActivityMonitorHistoryContext-todayActivityMonitorData',
     activityMonitorByRange,
   );
-  const otherValues = useOtherValues<MovementReading>(
+  const otherValues = useOtherValues(
     'useActivityMonitorHistoryContext-lastSyncActivityMonitorData',
+    activityMonitorDay,
   );
   const getGoals = useMovementGoals();
 

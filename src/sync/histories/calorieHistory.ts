@@ -1,3 +1,4 @@
+import { calorieDay } from '@/bridge/records';
 import { calorieByRange } from '@/core/backend/Calorie';
 import { containerStore } from '@/core/store';
 import { useReadingHistory } from '../pipeline/useReadingHistory';
@@ -11,6 +12,7 @@ function useCalorieHistoryData() {
       lastSync: 'useCalorieHistoryContext-lastSyncCalorieData',
       today: 'useCalorieHistoryContext-todayCalorieData',
     },
+    day: calorieDay,
     shape: calorieByRange,
     readFromWatch: CalorieHistoryService.getCalorieHistoryDataFromWatch,
     upload: (days) => CalorieHistoryService.sendHistoryToService(mapCalorieCoreToApi(days)),

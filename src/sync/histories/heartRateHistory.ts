@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import { useToday } from 'ui-kit/health';
+import { readingsDay } from '@/bridge/records';
 import { startAll } from '@/core/async';
 import { type HeartRateByRange, heartRateByRange } from '@/core/backend/HeartRate';
 import { containerStore } from '@/core/store';
@@ -42,6 +43,7 @@ function useHeartRateHistoryData() {
       lastSync: 'useHeartRateHistoryContext-lastSyncHeartRateData',
       today: 'useHeartRateHistoryContext-todayHeartRateData',
     },
+    day: readingsDay,
     shape: heartRateByRange,
     readFromWatch: HeartRateHistoryService.getHeartRateDataFromWatch,
     upload: (days, userId: string) =>

@@ -4,12 +4,12 @@ import { forgetCachedRanges } from '@/core/rangeCache';
 import { containerStore } from '@/core/store';
 import { useRangeHistory } from '../pipeline/useRangeHistory';
 import { useStoredRef } from '../pipeline/useStoredRef';
-import { mapStepDayToOtherValues, type StepDay } from './pedometer/mappers';
+import { mapStepDayToOtherValues, stepDay } from './pedometer/mappers';
 import { PedometerHistoryService } from './pedometer/PedometerHistoryService';
 
 function usePedometerHistoryData() {
   /** Today's count at the last sync. It still grows, and the backend takes no day twice: so it only goes with queries. */
-  const today = useStoredRef<StepDay>('usePedometerHistoryContext-todayValue');
+  const today = useStoredRef('usePedometerHistoryContext-todayValue', stepDay);
 
   const { getWeeklyHistory, getMonthlyHistory, getAnnualHistory } = useRangeHistory(
     PedometerHistoryService.getPedometerListByRange,

@@ -1,7 +1,8 @@
 import { isCancel } from 'axios';
 import { useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
-import type { DeletionRecord, WatchSleepRecord } from '@/bridge/records';
+import { type DeletionRecord, type WatchSleepRecord, watchSleepRecord } from '@/bridge/records';
+import { figure, recordOf, text } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
 import { DEBUG } from '@/core/consoleFormats';
@@ -29,11 +30,11 @@ const dayOf = ({ date }: WatchSleepRecord) => date.slice(0, 'YYYY-MM-DD'.length)
 
 function useSleepHistoryData() {
   /** The last night is uploaded on a later day, or when its sleeper rates it. */
-  const lastNight = useStoredRef<WatchSleepRecord>('useSleepHistoryContext-lastNight');
+  const lastNight = useStoredRef('useSleepHistoryContext-lastNight', watchSleepRecord);
   /** The last night's day, once the backend has that night: the watch goes on telling it. */
-  const uploadedDay = useStoredRef<string>('useSleepHistoryContext-uploadedDay');
+  const uploadedDay = useStoredRef('useSleepHistoryContext-uploadedDay', text);
   /** By the night's date: should its upload fail, it takes its rating up with it later. */
-  const keptRatings = useStoredRef<Record<string, number>>('useSleepHistoryContext-keptRatings');
+  const keptRatings = useStoredRef('useSleepHistoryContext-keptRatings', recordOf(figure));
   /** The newest rating of each day, until its sending has ended. */
   const underWay = useRef(new Map<string, { rating: number; sent: Promise<unknown> }>());
 

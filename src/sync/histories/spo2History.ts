@@ -6,13 +6,14 @@ import { forgetCachedRanges, useRangeCache } from '@/core/rangeCache';
 import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
-import type { TodaySnapshot } from '@/core/todaySnapshot';
+import { snapshotOf, type TodaySnapshot } from '@/core/todaySnapshot';
 import { crashReporting } from '@/platform/crashReporting';
 import {
   mapApiOxygenationHistoryItemToOxygenationHistoryArray,
   mapBrevanoOxygenationHistoryDayToOxygenationHistory,
   mapOxygenationHistoryArrayToCreateOxygenationMonitorsRequest,
   type OxygenationHistory,
+  oxygenationHistory,
 } from './spo2/mappers';
 import { formatOxygenationByDayOfWeek, formatOxygenationByHourOfDay } from './spo2/Spo2ByRange';
 import { Spo2HistoryService, type UserId } from './spo2/Spo2HistoryService';
@@ -77,7 +78,7 @@ function useSpo2HistoryData() {
   /** What a sync has brought in the meantime is newer. */
   async function getCachedData() {
     try {
-      const stored = await Storage.getJsonData<DailySummary>(SUMMARY_KEY);
+      const stored = await Storage.getJsonData(SUMMARY_KEY, snapshotOf(oxygenationHistory));
       setDailySummary((held) => held ?? stored);
     } catch (error) {
       console.log('Error loading the cached heart-rate resume.', error);

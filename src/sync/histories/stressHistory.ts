@@ -1,3 +1,4 @@
+import { readingsDay } from '@/bridge/records';
 import { startAll } from '@/core/async';
 import { stressByRange } from '@/core/backend/Stress';
 import { containerStore } from '@/core/store';
@@ -15,6 +16,7 @@ function useStressHistoryData() {
       lastSync: 'useStressHistoryContext-lastSyncStressData',
       today: 'useStressHistoryContext-todayStressData',
     },
+    day: readingsDay,
     shape: stressByRange,
     readFromWatch: StressHistoryService.getStressDataFromWatch,
     upload: (days) => StressHistoryService.sendHistoryToService(mapStressCoreToApi(days)),

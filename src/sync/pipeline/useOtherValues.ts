@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { WatchHistoryDay } from '@/bridge/records';
+import { type Reader, text, unread } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { isToday } from '@/watch/isToday';
 
@@ -7,12 +8,15 @@ import { isToday } from '@/watch/isToday';
  * Today's readings that the watch hasn't averaged yet: they are never uploaded, but go with questions. For their sake
  * the days of the last sync are stored.
  */
-export function useOtherValues<Reading>(lastSyncKey: string) {
+export function useOtherValues<Reading>(
+  lastSyncKey: string,
+  readDay: Reader<WatchHistoryDay<unknown, Reading>>,
+) {
   type Days = WatchHistoryDay<unknown, Reading>[];
   const otherValues = useRef<Reading[]>(undefined);
 
-  function ofToday(days: Days | null) {
-    const readings = days?.find(isToday)?.items.otherValues;
+  function ofToday(days: Days) {
+    const readings = days.find(isToday)?.items.otherValues;
     return readings?.length ? readings : undefined;
   }
 
@@ -26,8 +30,9 @@ export function useOtherValues<Reading>(lastSyncKey: string) {
 
     /** What came from the watch in the meantime is newer. */
     async load() {
-      const stored = await Storage.getJsonData<Days>(lastSyncKey);
-      otherValues.current = otherValues.current ?? ofToday(stored);
+      const stored = await Storage.getJsonData(lastSyncKey, [{ date: text, items: unread }]);
+      // Nobody waits at the start for the other days to be read.
+      otherValues.current ??= ofToday((stored ?? []).filter(isToday).map(readDay));
     },
 
     reset() {

@@ -1,6 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { WatchHistoryDay } from '@/bridge/records';
-import type { Shape, Shaped } from '@/bridge/shape';
+import type { Reader, Shape, Shaped } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import type { ReadingsQuery } from '@/core/backend/ranges';
 import { DEBUG } from '@/core/consoleFormats';
@@ -13,6 +13,8 @@ interface ReadingKind<Averaged, Other, OtherValue, Figures extends Shape, Upload
   name: string;
   /** Where the days of the last sync and today's figures outlive a restart. */
   keys: { lastSync: string; today: string };
+  /** Of a day as the watch tells it. */
+  day: Reader<WatchHistoryDay<Averaged, Other>>;
   /** Of a period's figures. */
   shape: Figures;
   readFromWatch: () => Promise<WatchHistoryDay<Averaged, Other>[]>;
@@ -32,7 +34,7 @@ export function useReadingHistory<
   Uploader extends unknown[],
 >(kind: ReadingKind<Averaged, Other, OtherValue, Figures, Uploader>) {
   const snapshot = useTodaySnapshot(kind.keys.today, kind.shape);
-  const otherValues = useOtherValues<Other>(kind.keys.lastSync);
+  const otherValues = useOtherValues(kind.keys.lastSync, kind.day);
   const { getAnnualHistory, ...queries } = useRangeHistory(kind.getByRange, () => {
     const readings = otherValues.get();
     return readings && { other_values: readings.map(kind.otherValue) };

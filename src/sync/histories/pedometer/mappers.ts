@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
-import type { PedometerDay } from '@/bridge/records';
+import { type PedometerDay, pedometerDay } from '@/bridge/records';
+import { moment, nullable, type Shaped, text } from '@/bridge/shape';
 import type { ListedDay } from '@/core/backend/Pedometer';
 import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -7,12 +8,14 @@ import { byRange } from '../../pipeline/useRangeHistory';
 import { stepsByRange } from './StepsByRange';
 
 /** A day of the watch, with its `date` in UTC. */
-export type StepDay = PedometerDay & {
+export const stepDay = {
+  ...pedometerDay,
   /** "YYYY-MM-DD", as the watch wrote it: in another time zone `date` may fall on another day. */
-  countedOn: string;
+  countedOn: moment,
   /** The watch's model. */
-  provider: string | null;
-};
+  provider: nullable(text),
+} as const;
+export type StepDay = Shaped<typeof stepDay>;
 
 export const mapCorePedometerHistoryToAppHistory = (days: PedometerDay[]): StepDay[] =>
   days.map((day) => ({

@@ -1,16 +1,18 @@
-import type { Spo2Day } from '@/bridge/records';
+import { type Spo2Day, spo2Day } from '@/bridge/records';
+import { nullable, type Shaped, text } from '@/bridge/shape';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 /** A day of blood-oxygen samples, in percent. */
-export interface OxygenationHistory {
+export const oxygenationHistory = {
   /** The paired watch: its model in a day from the watch, its slug in one from the backend. */
-  provider: string | null;
+  provider: nullable(text),
   /** In a day from the backend "YYYY-MM-DD". */
-  datetime: string;
-  spo2Data: Spo2Day['items'];
-}
+  datetime: text,
+  spo2Data: spo2Day.items,
+} as const;
+export type OxygenationHistory = Shaped<typeof oxygenationHistory>;
 
 /** A sample under the backend's names. */
 export type OxygenationSample = { registered_at: string; oxygenation: number };
