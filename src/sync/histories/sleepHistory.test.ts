@@ -1,3 +1,4 @@
+import { figure, recordOf } from '@/bridge/shape';
 import { apiV4 } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
@@ -271,7 +272,7 @@ describe('a rating', () => {
 
   it('stays on the phone only until the backend says that it holds its night', async () => {
     const sleep = await openSynced();
-    const kept = () => Storage.getJsonData<object>('useSleepHistoryContext-keptRatings');
+    const kept = () => Storage.getJsonData('useSleepHistoryContext-keptRatings', recordOf(figure));
     await sleep.updateSleepRatingDaily(HELD_BACK_ID, 3, TODAY);
     expect(Object.values((await kept()) ?? {})).toEqual([3]);
     await pass(24 * HOUR);
