@@ -16,9 +16,9 @@ import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
 import { crashReporting } from '@/platform/crashReporting';
-import { SETTING_CASES } from '@/stores/watchSettings/settingCases';
 import { useRecordStores } from '@/sync/recordStores';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { SETTING_CASES } from '../../test/settingCases';
 import { pass } from '../../test/time';
 import { App } from './App';
 

@@ -16,12 +16,10 @@ import { GpsUpdateStoreProvider } from '@/stores/phoneServices/gpsUpdate';
 import { WeatherStoreProvider } from '@/stores/phoneServices/weather';
 import { ProfileStoreProvider } from '@/stores/profile';
 import { SplashStoreProvider } from '@/stores/splash';
-import { SETTING_STORES } from '@/stores/watchSettings/settingStores';
+import { settingProviders } from '@/stores/watchSettings/settingStores';
 import { recordProviders } from '@/sync/recordStores';
 import { PermissionStoreProvider } from '@/watch/permission';
 import { WatchInfoStoreProvider } from '@/watch/watchInfo';
-
-const ofSettings = Object.entries(SETTING_STORES).map(([key, [Provider]]) => [key, Provider]);
 
 /** Every store of the container under its key, outermost first. */
 export const registry: Record<string, StoreProvider> = {
@@ -45,5 +43,5 @@ export const registry: Record<string, StoreProvider> = {
   runningSportsPlan: RunningSportsPlanStoreProvider,
   faqFeedback: FaqFeedbackStoreProvider,
   ...recordProviders,
-  ...Object.fromEntries(ofSettings),
+  ...settingProviders,
 };

@@ -110,6 +110,7 @@ function storeOf<Own extends StoreRecord>(useData: () => Own, OpenContext: Conte
   function useStore(part?: (record: Own) => unknown) {
     const source = useContext(SourceContext);
     const isOpen = useContext(OpenContext);
+    // A new store fails here until `container/registry.ts`, or a list that it takes in, names it.
     if (!source || !isOpen) throw new Error('Trying to access context outside provider.');
     const value = useSyncExternalStore(source.subscribe, () => part?.(source.read()));
     return part ? value : use(StoreContext);

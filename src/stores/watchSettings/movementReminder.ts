@@ -10,7 +10,7 @@ import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
 import type { Goals } from '../useUserGoals';
-import { calculateStepsByHour, concernReminder } from '../withGoals';
+import { calculateStepsByHour, concernReminder } from '../withChanges';
 import { completed, isPresent, useWatchSetting } from './useWatchSetting';
 
 const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;

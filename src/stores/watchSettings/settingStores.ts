@@ -33,7 +33,7 @@ import { useWaterReminderContext, WaterReminderStoreProvider } from './waterRemi
  * The store of every setting of the watch, under its key in the container. Their actions are found by name: `restore` at
  * the start, `…FromUserSettings` in a sync, and at the sign-out `reset…`, in this order.
  */
-export const SETTING_STORES = {
+const SETTING_STORES = {
   notification: [NotificationStoreProvider, useNotificationContext],
   sedentarism: [SedentarismStoreProvider, useSedentarismContext],
   smartWorkout: [SmartWorkoutStoreProvider, useSmartWorkoutContext],
@@ -58,6 +58,11 @@ export const SETTING_STORES = {
   findTelephone: [FindTelephoneStoreProvider, useFindTelephoneContext],
   music: [MusicStoreProvider, useMusicContext],
 } satisfies Record<string, ContainerStore>;
+
+/** For the container's registry. */
+export const settingProviders = Object.fromEntries(
+  Object.entries(SETTING_STORES).map(([key, [Provider]]) => [key, Provider]),
+);
 
 export type SettingStore = keyof typeof SETTING_STORES;
 

@@ -27,9 +27,9 @@ import type { LoggedUser } from '@/core/loggedUser';
 import { Storage } from '@/core/storage';
 import { uses24HourClock } from '@/platform/uses24HourClock';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { type Outcome, SETTING_CASES, type Setting } from '../../../test/settingCases';
 import { pass } from '../../../test/time';
 import { useDeviceHighlightsContext } from './deviceHighlights';
-import { type Outcome, SETTING_CASES, type Setting } from './settingCases';
 
 jest.mock('@/platform/uses24HourClock');
 

@@ -1,34 +1,37 @@
-// For tests: every setting of the watch, with one change of it and what that leaves in store, document and watch.
+// Every setting of the watch, with one change of it and what that leaves in store, document and watch.
 
+import {
+  useAutomaticBrightnessContext,
+  useAutomaticNotDisturbContext,
+  useAutomaticSpo2MonitoringContext,
+  useAutomaticStressMonitoringContext,
+  useDeviceHighlightsContext,
+  useDistanceUnitContext,
+  useFindTelephoneContext,
+  useGestureContext,
+  useHandWashingReminderContext,
+  useHeartRateMonitoringContext,
+  useMenstrualCycleContext,
+  useMovementReminderContext,
+  useMusicContext,
+  useNotDisturbContext,
+  useNotificationContext,
+  useReminderContext,
+  useScreenTimeContext,
+  useSedentarismContext,
+  useSleepRespiratoryRateContext,
+  useSmartWorkoutContext,
+  useTimeFormatContext,
+  useWatchDisplayContext,
+  useWaterReminderContext,
+} from '@/container';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { VESK_DEFAULT_ACTIVITY_TYPES } from '@/core/constants/defaultPlates';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { repeatDays } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
-import { useAutomaticBrightnessContext } from './automaticBrightness';
-import { useAutomaticNotDisturbContext } from './automaticNotDisturb';
-import { useAutomaticSpo2MonitoringContext } from './automaticSpo2Monitoring';
-import { useAutomaticStressMonitoringContext } from './automaticStressMonitoring';
-import { useDeviceHighlightsContext } from './deviceHighlights';
-import { useDistanceUnitContext } from './distanceUnit';
-import { useFindTelephoneContext } from './findTelephone';
-import { useGestureContext } from './gesture';
-import { useHandWashingReminderContext } from './handWashingReminder';
-import { useHeartRateMonitoringContext } from './heartRateMonitoring';
-import { INITIAL_STATE as NO_CYCLE, useMenstrualCycleContext } from './menstrualCycle';
-import { useMovementReminderContext } from './movementReminder';
-import { useMusicContext } from './music';
-import { useNotDisturbContext } from './notDisturb';
-import { useNotificationContext } from './notification';
-import { useReminderContext } from './reminder';
-import { useScreenTimeContext } from './screenTime';
-import { useSedentarismContext } from './sedentarism';
-import type { SettingStore } from './settingStores';
-import { useSleepRespiratoryRateContext } from './sleepRespiratoryRate';
-import { useSmartWorkoutContext } from './smartWorkout';
-import { useTimeFormatContext } from './timeFormat';
-import { useWatchDisplayContext } from './watchDisplay';
-import { useWaterReminderContext } from './waterReminder';
+import { INITIAL_STATE as NO_CYCLE } from '@/stores/watchSettings/menstrualCycle';
+import type { SettingStore } from '@/stores/watchSettings/settingStores';
 
 export interface Outcome {
   shown: unknown;
