@@ -92,7 +92,8 @@ it('undoes nothing that was saved while the storage was full, not even after a r
   await setScreenTimeInUserSettings(20);
   expect(await getUserSettings()).toMatchObject({ screen_time: 20 });
   write.mockRestore();
-  await openStore().setFindPhoneInUserSettings(false);
+  const { setFindPhoneInUserSettings } = openStore();
+  await act(() => setFindPhoneInUserSettings(false));
   expect(await onBackend()).toMatchObject({ screen_time: 20, find_phone: false });
 });
 
