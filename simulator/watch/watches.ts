@@ -1,6 +1,6 @@
 import { system } from 'ui-kit/base';
 import { activityTypes, deletedCategory } from '@/bridge/codes';
-import { DEVICE_MODEL, type DeviceModel, WATCH_SDK } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel, WATCH_SDK } from '@/core/constants/deviceModels';
 import { LANDING_PAGES } from '@/core/constants/landingPages';
 
 export type Sdk = keyof typeof WATCH_SDK;
@@ -96,11 +96,9 @@ const OTHER_VENDORS: Shared = {
 
 const { ACTIVITY_MONITOR, CALORIE, SLEEP } = deletedCategory;
 
-/** One of each model. */
-export const watches: readonly Watch[] = [
-  {
+const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model'>>> = {
+  [DEVICE_MODEL.SELA_GPS]: {
     ...OTHER_VENDORS,
-    model: DEVICE_MODEL.SELA_GPS,
     sdk: WATCH_SDK.SMA,
     address: 'D4:3B:0A:51:10:01',
     firmware: 'V1.4.2',
@@ -111,57 +109,50 @@ export const watches: readonly Watch[] = [
     lacks: [SLEEP, ACTIVITY_MONITOR],
     exerciseCode: (type) => ({ [activityTypes.run]: 0, [activityTypes.cycling]: 1 })[type],
   },
-  {
+  [DEVICE_MODEL.SELA_SPORT]: {
     ...IDO,
-    model: DEVICE_MODEL.SELA_SPORT,
     address: 'D4:3B:0A:51:20:02',
     firmware: '1.0.18',
     place: ['São Paulo', 'R. Augusta, 2690 - Cerqueira César', -23.5631, -46.6687],
     lacks: [ACTIVITY_MONITOR],
   },
-  {
+  [DEVICE_MODEL.KOVA]: {
     ...IDO,
-    model: DEVICE_MODEL.KOVA,
     address: 'D4:3B:0A:51:30:03',
     firmware: '1.2.6',
     place: ['São Paulo', 'R. Vergueiro, 1000 - Paraíso', -23.5713, -46.6405],
     lacks: [ACTIVITY_MONITOR],
   },
-  {
+  [DEVICE_MODEL.KOVA_VESK]: {
     ...VESK,
-    model: DEVICE_MODEL.KOVA_VESK,
     address: 'D4:3B:0A:51:40:04',
     firmware: '2.0.4',
     place: ['São Paulo', 'Av. Pedro Álvares Cabral - Vila Mariana', -23.5874, -46.6576],
     dropsOldestFace: true,
   },
-  {
+  [DEVICE_MODEL.KOVA_VESK_GPS]: {
     ...VESK,
-    model: DEVICE_MODEL.KOVA_VESK_GPS,
     address: 'D4:3B:0A:51:50:05',
     firmware: '2.1.0',
     place: ['São Paulo', 'R. Joaquim Floriano, 466 - Itaim Bibi', -23.5841, -46.6722],
   },
-  {
+  [DEVICE_MODEL.KOVA_GPS]: {
     ...IDO,
-    model: DEVICE_MODEL.KOVA_GPS,
     address: 'D4:3B:0A:51:60:06',
     firmware: '1.6.9',
     place: ['São Paulo', 'R. dos Pinheiros, 870 - Pinheiros', -23.5668, -46.6857],
     faces: ['local_1', 'local_2', 'local_3'],
   },
-  {
+  [DEVICE_MODEL.TARN]: {
     ...OTHER_VENDORS,
-    model: DEVICE_MODEL.TARN,
     sdk: WATCH_SDK.CRP,
     address: 'D4:3B:0A:51:70:07',
     firmware: 'TARN-1.3.1',
     place: ['Santos', 'Av. Vicente de Carvalho, 30 - Gonzaga', -23.9693, -46.3331],
     lacks: [CALORIE, ACTIVITY_MONITOR],
   },
-  {
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: {
     ...OTHER_VENDORS,
-    model: DEVICE_MODEL.KOVA_VESK_PIRO,
     sdk: WATCH_SDK.UTERT,
     address: 'D4:3B:0A:51:80:08',
     qrCodeStart: `${LANDING_PAGES.UTERT}?MAC=`,
@@ -170,7 +161,10 @@ export const watches: readonly Watch[] = [
     lacks: [CALORIE, ACTIVITY_MONITOR],
     knowsRemSleep: true,
   },
-];
+};
+
+/** One of each model. */
+export const watches: readonly Watch[] = DEVICE_MODELS.map((model) => ({ model, ...WATCHES[model] }));
 
 /** What a scan also finds, and the app has no use for. */
 export const HEADSET = { address: 'A0:9E:1A:33:00:09', name: 'Fone de ouvido' };

@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 import { system } from 'ui-kit/base';
 import type { WatchNotificationSwitches, WatchSports } from '@/bridge/records';
 import { flag, recordOf } from '@/bridge/shape';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { hasTrait } from '@/core/capabilities';
+import type { DeviceModel } from '@/core/constants/deviceModels';
+import { onboardingByModel } from '@/core/constants/onboardingByModel';
 import type { BodyData } from '@/core/loggedUser';
 import type { RouteOf } from '@/core/routes';
 import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
@@ -28,24 +30,22 @@ type Granted = { contactsAndCalls?: boolean; notificationAccess?: boolean };
 
 interface Step {
   route: StepRoute;
-  /** The models that have no use for it. */
-  notFor?: readonly (DeviceModel | null)[];
+  /** Whether the model has a use for it. */
+  isFor?: (model: DeviceModel | null) => boolean;
   /** Needless once granted. */
   asksFor?: keyof Granted;
 }
-
-const { SELA_GPS, TARN, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO } = DEVICE_MODEL;
 
 /** In their order. Nobody skips the first. */
 const STEPS: readonly [Step, ...Step[]] = [
   { route: 'FirstPairingGoals' },
   { route: 'FirstPairingPersonalInfo' },
-  { route: 'FirstPairingExerciseSettings', notFor: [SELA_GPS, TARN] },
+  { route: 'FirstPairingExerciseSettings', isFor: (model) => !hasTrait(model, 'skipsExerciseChoice') },
   { route: 'FirstPairingContactsAndCallsPermission', asksFor: 'contactsAndCalls' },
   { route: 'FirstPairingNotificationAccessSettings', asksFor: 'notificationAccess' },
   { route: 'FirstPairingNotificationSettings' },
   { route: 'FirstPairingSyncingData' },
-  { route: 'Onboarding', notFor: [SELA_GPS, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO] },
+  { route: 'Onboarding', isFor: (model) => !model || onboardingByModel[model].length > 0 },
 ];
 
 type Flags = Record<string, boolean>;
@@ -87,8 +87,8 @@ function useFirstTimeSettingsData() {
   /** When no step is left, the model counts as set up. */
   function getNextScreenFirstSettings(current: string): StepRoute | 'MainTab' {
     const model = Smartwatch.getLastPairedDeviceModel();
-    const isNeeded = ({ notFor, asksFor }: Step) =>
-      !notFor?.includes(model) && (!asksFor || granted.current[asksFor] === false);
+    const isNeeded = ({ isFor, asksFor }: Step) =>
+      (isFor?.(model) ?? true) && (!asksFor || granted.current[asksFor] === false);
 
     const following = STEPS.slice(STEPS.findIndex(({ route }) => route === current) + 1);
     const next = following.find(isNeeded);

@@ -33,23 +33,23 @@ type FixedKey = keyof typeof TITLES;
 
 const USUAL_KEYS: FixedKey[] = [ALL_APPS, CALLS, SMS, CALENDAR, ALARM];
 
-const KEYS_BY_MODEL: Record<DeviceModel, FixedKey[]> = {
-  [DEVICE_MODEL.SELA_GPS]: [ALL_APPS, CALLS],
-  [DEVICE_MODEL.SELA_SPORT]: USUAL_KEYS,
-  [DEVICE_MODEL.KOVA]: USUAL_KEYS,
-  [DEVICE_MODEL.KOVA_GPS]: USUAL_KEYS,
-  [DEVICE_MODEL.KOVA_VESK]: USUAL_KEYS,
-  [DEVICE_MODEL.KOVA_VESK_GPS]: [ALL_APPS, CALLS, SMS, ALARM],
-  [DEVICE_MODEL.KOVA_VESK_PIRO]: [...USUAL_KEYS, OTHERS],
-  [DEVICE_MODEL.TARN]: [...USUAL_KEYS, OTHERS],
-};
+const onBoth = (keys: FixedKey[]) => ({ android: keys, ios: keys });
 
-const ON_IOS: Partial<typeof KEYS_BY_MODEL> = { [DEVICE_MODEL.TARN]: [ALL_APPS, CALLS, SMS, OTHERS] };
+const KEYS_BY_MODEL: Readonly<Record<DeviceModel, Record<'android' | 'ios', FixedKey[]>>> = {
+  [DEVICE_MODEL.SELA_GPS]: onBoth([ALL_APPS, CALLS]),
+  [DEVICE_MODEL.SELA_SPORT]: onBoth(USUAL_KEYS),
+  [DEVICE_MODEL.KOVA]: onBoth(USUAL_KEYS),
+  [DEVICE_MODEL.KOVA_GPS]: onBoth(USUAL_KEYS),
+  [DEVICE_MODEL.KOVA_VESK]: onBoth(USUAL_KEYS),
+  [DEVICE_MODEL.KOVA_VESK_GPS]: onBoth([ALL_APPS, CALLS, SMS, ALARM]),
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: onBoth([...USUAL_KEYS, OTHERS]),
+  [DEVICE_MODEL.TARN]: { android: [...USUAL_KEYS, OTHERS], ios: [ALL_APPS, CALLS, SMS, OTHERS] },
+};
 
 /** The rows that a watch of the model has, under their headings. */
 export function generateSections(model: DeviceModel | null, apps: InstalledApp[]): NotificationSection[] {
-  const keys = model && ((system.isIos && ON_IOS[model]) || KEYS_BY_MODEL[model]);
-  if (!keys) return [];
+  if (!model) return [];
+  const keys = KEYS_BY_MODEL[model][system.isIos ? 'ios' : 'android'];
 
   const rowsOf = (...wanted: FixedKey[]) =>
     wanted

@@ -4,20 +4,25 @@ import { pixelToDP, Text, type Theme, useStyles, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import { DeviceVector } from '@/assetsV2/general/drawings';
 import { navigation } from '@/assetsV2/navigation';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { goToBluetoothSettings } from '@/platform/phoneSettings';
 import { modelNamed } from '@/watch/modelNamed';
 
 const RESTART_BY_MENU =
   'Reinicie o relógio para que o bluetooth seja reiniciado; Arraste a tela do relógio da direita para a esquerda > procure por ”configurações” > toque em "Desligar” > aguarde alguns segundos e pressione o botão lateral para ligar novamente.';
 
-const HOW_TO_RESTART: Record<string, string> = {
+/** Nothing for the models whose makers don't tell. */
+const HOW_TO_RESTART: Readonly<Record<DeviceModel, string | null>> = {
   [DEVICE_MODEL.SELA_GPS]:
     'Navegue com toques curtos no botão frontal até "outras opções", dê um toque longo para selecionar e depois navegue até a opção "desligar", para selecionar pressione o botão frontal. Toque mais uma vez no botão para confirmar e depois pressione para desligar. Aguarde mais alguns segundos e depois pressione o botão frontal para ligá-lo novamente.',
   [DEVICE_MODEL.SELA_SPORT]:
     'Pressione o botão frontal por alguns segundos, até que o relógio seja desligado. Depois pressione o botão novamente até que o relógio seja ligado novamente.',
   [DEVICE_MODEL.KOVA]: RESTART_BY_MENU,
   [DEVICE_MODEL.KOVA_GPS]: RESTART_BY_MENU,
+  [DEVICE_MODEL.KOVA_VESK]: null,
+  [DEVICE_MODEL.KOVA_VESK_GPS]: null,
+  [DEVICE_MODEL.TARN]: null,
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: null,
 };
 
 export type PairingFixTipsProps = {
@@ -29,6 +34,7 @@ export type PairingFixTipsProps = {
 export function PairingFixTips({ deviceName }: PairingFixTipsProps) {
   const styles = useStyles(tipStyles);
   const { palette } = useTheme();
+  const model = modelNamed(deviceName);
   return (
     <View style={styles.tips}>
       <Tip
@@ -52,7 +58,7 @@ export function PairingFixTips({ deviceName }: PairingFixTipsProps) {
         icon={<Image source={navigation.restart} resizeMode="contain" style={styles.restart} />}
         advice="Reinicie o relógio para que o bluetooth seja reiniciado;"
       >
-        {HOW_TO_RESTART[String(modelNamed(deviceName))]}
+        {model && HOW_TO_RESTART[model]}
       </Tip>
     </View>
   );

@@ -1,5 +1,5 @@
 import { hasTrait } from '../capabilities';
-import { DEVICE_MODEL, type DeviceModel } from './deviceModels';
+import { DEVICE_MODEL, type DeviceModel, isDeviceModel } from './deviceModels';
 
 /** The cards with today's health values. */
 export enum HIGHLIGHTS {
@@ -46,7 +46,7 @@ const { ACTIVITIES, STEPS, BPM, SLEEP, SLEEP_RESPIRATORY_RATE, EXERCISES, SPO2, 
 const BASIC = [STEPS, BPM, SLEEP, EXERCISES];
 
 /** The cards that each model offers, in no order. */
-export const HIGHLIGHT_BY_PROVIDER: Record<string, HIGHLIGHTS[]> = {
+export const HIGHLIGHT_BY_PROVIDER: Readonly<Record<DeviceModel | 'none', HIGHLIGHTS[]>> = {
   [DEVICE_MODEL.SELA_GPS]: [STEPS, BPM, EXERCISES],
   [DEVICE_MODEL.SELA_SPORT]: BASIC,
   [DEVICE_MODEL.KOVA]: BASIC,
@@ -60,7 +60,7 @@ export const HIGHLIGHT_BY_PROVIDER: Record<string, HIGHLIGHTS[]> = {
 
 const { NOTIFICATIONS, FAVORITE_WATCH_FACES, ON_DEVICE_WATCH_FACES } = CONFIGURATIONS;
 
-export const CONFIGURATIONS_BY_PROVIDER: Record<string, CONFIGURATIONS[]> = {
+export const CONFIGURATIONS_BY_PROVIDER: Readonly<Record<DeviceModel | 'none', CONFIGURATIONS[]>> = {
   [DEVICE_MODEL.SELA_GPS]: [NOTIFICATIONS],
   [DEVICE_MODEL.SELA_SPORT]: [NOTIFICATIONS],
   [DEVICE_MODEL.KOVA]: [NOTIFICATIONS],
@@ -73,10 +73,10 @@ export const CONFIGURATIONS_BY_PROVIDER: Record<string, CONFIGURATIONS[]> = {
 };
 
 export const getIncludedHighlights = (model: DeviceModel | null): number[] =>
-  HIGHLIGHT_BY_PROVIDER[model ?? 'none'] ?? BASIC;
+  HIGHLIGHT_BY_PROVIDER[isDeviceModel(model) ? model : 'none'];
 
 export const getIncludedConfigurations = (model: DeviceModel | null): number[] =>
-  CONFIGURATIONS_BY_PROVIDER[model ?? 'none'] ?? [NOTIFICATIONS];
+  CONFIGURATIONS_BY_PROVIDER[isDeviceModel(model) ? model : 'none'];
 
 export const canShowEditConfigurations = (model: DeviceModel | null) =>
   hasTrait(model, 'ordersSettingsCards');

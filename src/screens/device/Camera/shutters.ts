@@ -12,7 +12,13 @@ type Shutter = {
 
 const VESK: Shutter = { lens: 'back', delay: 5, turnsVolumeUp: true };
 
-const SHUTTERS: { [model in DeviceModel]?: Shutter } = {
+const USUAL: Shutter = { lens: 'front', delay: 5 };
+
+const SHUTTERS: Readonly<Record<DeviceModel, Shutter>> = {
+  [DEVICE_MODEL.SELA_GPS]: USUAL,
+  [DEVICE_MODEL.SELA_SPORT]: USUAL,
+  [DEVICE_MODEL.KOVA]: USUAL,
+  [DEVICE_MODEL.KOVA_GPS]: USUAL,
   [DEVICE_MODEL.TARN]: { lens: 'back', delay: 3 },
   [DEVICE_MODEL.KOVA_VESK]: VESK,
   [DEVICE_MODEL.KOVA_VESK_GPS]: VESK,
@@ -20,5 +26,4 @@ const SHUTTERS: { [model in DeviceModel]?: Shutter } = {
 };
 
 /** How the model's watch takes a picture. */
-export const shutterOf = (model: DeviceModel | null): Shutter =>
-  (model && SHUTTERS[model]) ?? { lens: 'front', delay: 5 };
+export const shutterOf = (model: DeviceModel | null): Shutter => (model ? SHUTTERS[model] : USUAL);

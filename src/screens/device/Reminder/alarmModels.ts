@@ -1,28 +1,32 @@
 import type { ComponentProps } from 'react';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel } from '@/core/constants/deviceModels';
 import { GenericMapWithDefault } from '@/core/GenericMapWithDefault';
 import { type AlarmCard, OptionalCardContentItem } from './AlarmCard';
 
-const { SELA_GPS, SELA_SPORT, KOVA, KOVA_GPS, KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO, TARN } = DEVICE_MODEL;
 const { FIXED_NAME, CUSTOM_NAME, SNOOZE } = OptionalCardContentItem;
 
 type AlarmInfo = {
-  watches: readonly string[];
   optionalContentItems: ComponentProps<typeof AlarmCard>['optionalCardItems'];
   maxAlarms: number;
 };
 
+const USUAL: AlarmInfo = { optionalContentItems: [FIXED_NAME], maxAlarms: 10 };
+const PREMIUM: AlarmInfo = { optionalContentItems: [CUSTOM_NAME, SNOOZE], maxAlarms: 10 };
+
 /** How many alarms each model holds, and what they have besides a time and days. */
-export const ALARM_INFO_BY_DEVICE = new GenericMapWithDefault<string, AlarmInfo>({
-  values: [
-    { watches: [KOVA_VESK, KOVA_VESK_GPS], optionalContentItems: [CUSTOM_NAME, SNOOZE], maxAlarms: 10 },
-    {
-      watches: [SELA_GPS, SELA_SPORT, KOVA, KOVA_GPS, KOVA_VESK_PIRO],
-      optionalContentItems: [FIXED_NAME],
-      maxAlarms: 10,
-    },
-    { watches: [TARN], optionalContentItems: [], maxAlarms: 8 },
-  ],
+const ALARMS: Readonly<Record<DeviceModel, AlarmInfo>> = {
+  [DEVICE_MODEL.SELA_GPS]: USUAL,
+  [DEVICE_MODEL.SELA_SPORT]: USUAL,
+  [DEVICE_MODEL.KOVA]: USUAL,
+  [DEVICE_MODEL.KOVA_VESK]: PREMIUM,
+  [DEVICE_MODEL.KOVA_VESK_GPS]: PREMIUM,
+  [DEVICE_MODEL.KOVA_GPS]: USUAL,
+  [DEVICE_MODEL.TARN]: { optionalContentItems: [], maxAlarms: 8 },
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: USUAL,
+};
+
+export const ALARM_INFO_BY_DEVICE = new GenericMapWithDefault({
+  values: DEVICE_MODELS.map((model) => ({ watches: [model], ...ALARMS[model] })),
   extractKey: ({ watches }) => watches,
 });
 

@@ -6,10 +6,10 @@ import { onboarding } from '@/assetsV2/onboarding';
 import { IconButton, MainBackgroundContainer, MainHeader, useBlockBackButtonOnFocus } from '@/components';
 import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
+import { type OnboardingPage, onboardingByModel } from '@/core/constants/onboardingByModel';
 import type { FirstPairingSettingsParams } from '@/navigation/params';
 import { useMoveOn } from '../shared/useMoveOn';
 import { type StepNumber, ZidaProgressImage } from '../shared/ZidaProgressImage';
-import { type OnboardingPage, onboardingByModel } from './onboardingByModel';
 
 const stepOf = (share: number): StepNumber => ([1, 2, 3] as const).find((step) => share < step / 4) ?? 4;
 
@@ -21,7 +21,7 @@ export function Onboarding() {
   const moveOn = useMoveOn();
   useBlockBackButtonOnFocus();
 
-  const pages = (model && onboardingByModel[model]) ?? [];
+  const pages = model ? onboardingByModel[model] : [];
   // A browser's address gives it as a text.
   const progress = Number(params?.progress) || 0;
   const page = pages[progress];

@@ -1,5 +1,5 @@
 import type { onboarding } from '@/assetsV2/onboarding';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, type DeviceModel } from './deviceModels';
 
 export interface OnboardingPage {
   title: string;
@@ -28,8 +28,12 @@ const PROTECTED_DATA: OnboardingPage = {
   images: { dark: 'protectedDataDark', light: 'protectedDataLight' },
 };
 
-/** The pages that introduce each model; the others have none. */
-export const onboardingByModel: Partial<Record<DeviceModel, readonly OnboardingPage[]>> = {
+/** The pages that introduce each model after its first pairing. */
+export const onboardingByModel: Readonly<Record<DeviceModel, readonly OnboardingPage[]>> = {
+  [DEVICE_MODEL.SELA_GPS]: [],
+  [DEVICE_MODEL.KOVA_VESK]: [],
+  [DEVICE_MODEL.KOVA_VESK_GPS]: [],
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: [],
   [DEVICE_MODEL.SELA_SPORT]: [
     {
       title: 'Navegação',
