@@ -1,4 +1,5 @@
 import { controls as backend } from 'simulator/backend/faults';
+import { figure, flag, measure, text } from '@/bridge/shape';
 import 'simulator/watch';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
@@ -175,6 +176,53 @@ it('finds its user and his watch again after a restart', async () => {
     pairState: 'CONNECTED',
   });
   app.close();
+});
+
+describe('what the phone has stored', () => {
+  /** Whatever was stored, these make a value of it that can be shown. */
+  const PLAIN: unknown[] = [flag, text, figure, measure];
+  let keys: string[];
+  let fresh: ReturnType<RunningApp['stores']>;
+
+  beforeEach(async () => {
+    await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
+    const read = jest.spyOn(Storage, 'getJsonData');
+    const app = await startApp();
+    await pass(1000);
+    keys = read.mock.calls.filter(([, shape]) => !PLAIN.includes(shape)).map(([key]) => key);
+    fresh = app.stores();
+    app.close();
+  });
+
+  it.each([{}, [null], 'x'])('counts as nothing when it is %j', async (damaged) => {
+    for (const key of keys) await Storage.storeJsonData(key, damaged);
+    const app = await startApp();
+    await pass(1000);
+    expect(app.stores()).toEqual(fresh);
+    app.close();
+  });
+
+  it('is still read when an older build knew less to store', async () => {
+    const timestamp = new Date().toISOString();
+    const alarm = { enable: 1, position: 1, hour: 7, minute: 30, repeat: '1111100' };
+    const user = { id: '1000', name: 'Marina', email: 'demo@orvalen.example' };
+    const records = {
+      loggedUser: user,
+      'useReminderContext-reminder': [alarm],
+      'useWatchInfoContext-sleepData': { data: { totalSleepMinutes: 400 }, timestamp },
+      'useHomeContext-highlightCardOrder': [{ id: 3 }],
+    };
+    for (const [key, record] of Object.entries(records)) await Storage.storeJsonData(key, record);
+    const app = await startApp();
+    await pass(1000);
+    expect(app.stores()).toMatchObject({
+      useUserContext: { loggedUser: user },
+      useReminderContext: { reminder: [alarm] },
+      useWatchInfoContext: { sleepData: { data: { totalSleepMinutes: 400 }, timestamp } },
+      useHomeContext: { highlightCardOrder: [{ id: 3, isEnabled: true }] },
+    });
+    app.close();
+  });
 });
 
 it('goes on connecting after a restart in the middle of it', async () => {

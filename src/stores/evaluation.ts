@@ -38,7 +38,7 @@ function useEvaluationData() {
   }
 
   async function getCacheEvaluationData() {
-    const flags = await Storage.getJsonData(FIRST_SETTINGS_FLAGS, recordOf(flag));
+    const flags = await Storage.getJsonData(FIRST_SETTINGS_FLAGS, recordOf(flag)).catch(() => null);
     if (flags) firstSettingsFlags.current = flags;
 
     const stored = await Storage.getJsonData(LAST_EVALUATION, text);

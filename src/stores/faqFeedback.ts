@@ -1,4 +1,4 @@
-import { text } from '@/bridge/shape';
+import { required, text } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { containerStore, useLatestState } from '@/core/store';
 
@@ -11,7 +11,7 @@ function useFaqFeedbackData() {
   const [topicIdsAlreadyAnswered, setAnswered, getAnswered] = useLatestState(NONE);
 
   async function loadCaches() {
-    const ids = await Storage.getJsonData(ANSWERED_TOPICS, [text]);
+    const ids = await Storage.getJsonData(ANSWERED_TOPICS, [required(text)]);
     if (ids) setAnswered(new Set(ids));
   }
 

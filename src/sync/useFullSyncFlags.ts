@@ -6,7 +6,7 @@ import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { usePairingContext } from '@/watch/pairing';
 
-function useStored<Value>(name: string, read: Reader<Value>, initial: Value, whenMissing: Value) {
+function useStored<Value>(name: string, read: Reader<Value | undefined>, initial: Value, whenMissing: Value) {
   const key = `useSyncHandlerData-${name}`;
   const [value, setValue] = useState(initial);
 
@@ -26,9 +26,9 @@ export function useFullSyncFlags() {
   const timesSetElsewhere = useUserSettingsContext(({ data }) => data.timesSetElsewhere);
   const [hasDone, updateHasDone, loadHasDone] = useStored('hasDoneFullSyncCurrentDevice', flag, true, false);
   const [always, updateAlways, loadAlways] = useStored('alwaysSyncFullUserSettings', flag, true, false);
-  const [lastDate, updateDate, loadDate] = useStored(
+  const [lastDate, updateDate, loadDate] = useStored<number | null>(
     'lastDateSyncFullUserSettings',
-    (value) => measure(value) ?? null,
+    measure,
     null,
     null,
   );

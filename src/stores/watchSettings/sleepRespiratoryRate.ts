@@ -1,4 +1,4 @@
-import { flag } from '@/bridge/shape';
+import { flag, required } from '@/bridge/shape';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
@@ -35,7 +35,7 @@ function useSleepRespiratoryRateData() {
       setRespiratoryRateMonitoringControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
         setting.apply(settings.sleep_respiratory_rate ?? INITIAL_STATE, sendToWatch),
       loadCaches() {
-        Storage.getJsonData(LOCAL_COPY, { enabled: flag }).then(setting.restore, () => {});
+        Storage.getJsonData(LOCAL_COPY, { enabled: required(flag) }).then(setting.restore, () => {});
         tooltip.load();
       },
       updateHasSeenAutomaticRespiratoryRateTooltip: tooltip.update,
