@@ -1,4 +1,5 @@
-import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { modelOf } from './modelOf';
 
 const CHAPTERS: [title: string, ...paragraphs: string[]][] = [
   [
@@ -40,8 +41,7 @@ function page([title, ...paragraphs]: (typeof CHAPTERS)[number], model: string) 
 
 /** The manual of a watch: a small PDF, as an address that a viewer opens. */
 export function manualAddress(slug: string) {
-  const model = Object.keys(SMART_WATCH_SLUG).find((name) => SMART_WATCH_SLUG[name] === slug);
-  const pages = CHAPTERS.map((chapter) => page(chapter, model ?? DEVICE_MODEL.KOVA));
+  const pages = CHAPTERS.map((chapter) => page(chapter, modelOf(slug) ?? DEVICE_MODEL.KOVA));
   const firstPage = 4;
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',

@@ -1,7 +1,7 @@
 import { ACTIVITY_NAME, ACTIVITY_TYPE_BY_PROVIDER, type ActivityName } from '@/core/constants/activities';
-import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { held } from '../records/heldRecords';
 import { DONE, type Routes, recordsOf } from '../routes';
+import { modelOf } from './modelOf';
 import pictures from './pictures.json';
 
 /** Open films of the Blender Foundation play in place of lessons. */
@@ -100,8 +100,7 @@ const UNSEEN: Progress = { seconds_watched: 0, training_completed: false };
 
 export const trainingVideoRoutes: Routes = {
   'GET /trainningVideos': ({ query }, context) => {
-    const model = Object.keys(SMART_WATCH_SLUG).find((key) => SMART_WATCH_SLUG[key] === query.get('slug'));
-    const codes = ACTIVITY_TYPE_BY_PROVIDER[model ?? ''] ?? {};
+    const codes = ACTIVITY_TYPE_BY_PROVIDER[String(modelOf(query.get('slug')))] ?? {};
     const progress = recordsOf<VideoProgress>(context.account, 'trainingVideos', {});
     const exercises = held(context, 'exercises');
     const lastWith = (id: string) => exercises.findLast(({ videoId }) => videoId === id)?.at;

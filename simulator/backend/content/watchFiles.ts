@@ -1,18 +1,20 @@
 import type { FirmwareInfo } from '@/core/backend/Firmware';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { DONE, type PublicContext, type Route, type Routes } from '../routes';
+import { modelOf } from './modelOf';
 
 export const FILES = 'https://files.orvalen.example';
 
-/** The newest firmware of each model, by its slug. */
-const FIRMWARE: Record<string, string> = {
-  q7: '1.5.0',
-  oselasport: '1.0.19',
-  okova: '1.2.6',
-  kovavesk: '2.1.0',
-  kovaveskgps: '2.2.0',
-  okovagps: '1.7.0',
-  otarn: '1.4.0',
-  veskpiro: '1.2.0',
+/** The newest firmware of each model. */
+const FIRMWARE: Readonly<Record<DeviceModel, string>> = {
+  [DEVICE_MODEL.SELA_GPS]: '1.5.0',
+  [DEVICE_MODEL.SELA_SPORT]: '1.0.19',
+  [DEVICE_MODEL.KOVA]: '1.2.6',
+  [DEVICE_MODEL.KOVA_VESK]: '2.1.0',
+  [DEVICE_MODEL.KOVA_VESK_GPS]: '2.2.0',
+  [DEVICE_MODEL.KOVA_GPS]: '1.7.0',
+  [DEVICE_MODEL.TARN]: '1.4.0',
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: '1.2.0',
 };
 
 const DESCRIPTION =
@@ -29,7 +31,8 @@ const firmwareCheck =
   (files: (folder: string) => Omit<FirmwareInfo, 'version' | 'size' | 'description'>): Route<PublicContext> =>
   ({ query }) => {
     const slug = query.get('smartWatchSlug') ?? '';
-    const version = FIRMWARE[slug];
+    const model = modelOf(slug);
+    const version = model && FIRMWARE[model];
     if (!version || !isNewer(version, query.get('firmwareVersion') ?? '')) return DONE;
     const body = { version, description: DESCRIPTION, ...files(`${FILES}/firmware/${slug}/${version}`) };
     return { status: 200, body };

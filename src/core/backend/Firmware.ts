@@ -1,7 +1,9 @@
 import { system } from 'ui-kit/base';
 import { figure, optional, readAs, required, type Shaped, text } from '@/bridge/shape';
 import { appVersion } from '@/platform/appVersion';
+import { modelsWith } from '../capabilities';
 import { RESPONSE_STATUS } from '../constants/api';
+import { SMART_WATCH_SLUG } from '../constants/deviceModels';
 import { address } from './address';
 import { apiV4 } from './client';
 
@@ -21,17 +23,17 @@ export type FirmwareInfo = Shaped<typeof firmwareAnswer> & { size: string };
 
 export type FirmwareFile = NonNullable<FirmwareInfo['file_items']>[number];
 
-/** The one watch whose update comes as several files. */
-const SEQUENTIAL_SLUG = 'kovavesk';
-
 function sizeText(bytes: number) {
   const kilobytes = bytes / 1024;
   const megabytes = kilobytes / 1024;
   return megabytes > 1 ? `${megabytes.toFixed(2)} MB` : `${kilobytes.toFixed(2)} KB`;
 }
 
+const comesInFiles = (slug: string) =>
+  modelsWith('takesFirmwareFiles').some((model) => SMART_WATCH_SLUG[model] === slug);
+
 const checkAddress = (firmwareVersion: string, smartWatchSlug: string) =>
-  smartWatchSlug === SEQUENTIAL_SLUG
+  comesInFiles(smartWatchSlug)
     ? address('/firmware_sequential/check_update_firmware', {
         firmwareVersion,
         smartWatchSlug,
