@@ -4,7 +4,7 @@ import { offerControls } from './controls';
 type Answers = Record<string, string>;
 
 /** `simulator.tape`, for measuring the app alone: working an answer out takes a simulator longer than the app needs for it. */
-export interface Tape {
+interface Tape {
   /** What is on it; nothing while it doesn't run. */
   answers?: Answers;
   /**

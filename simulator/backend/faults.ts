@@ -3,7 +3,7 @@ import { expireAccessTokens } from './sessions';
 import { state, stateKept, stateLoaded } from './state';
 
 /** What happens to a request instead of its answer. */
-export interface Fault {
+interface Fault {
   /** Only to requests whose path begins with it, as "/user/settings". */
   path?: string;
   /** Only to requests of this kind, as "POST". */
@@ -28,7 +28,7 @@ export interface Fault {
  *     simulator.backend.codes                                   // what the e-mails with codes would say
  *     simulator.backend.disturb({ path: '/exercises', status: 500, times: 3 })
  */
-export interface BackendControls {
+interface BackendControls {
   /** The confirmation code that each e-mail address (in lower case) was sent last. */
   readonly codes: Readonly<Record<string, string>>;
   /** While it is true every request is lost, as without a network. */

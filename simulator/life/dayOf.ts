@@ -14,7 +14,7 @@ export interface AverageReading extends Reading {
   max: number;
 }
 
-export interface LifeHour {
+interface LifeHour {
   at: number;
   steps: number;
   meters: number;

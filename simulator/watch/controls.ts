@@ -22,7 +22,7 @@ import { watches } from './watches';
  *     simulator.watch.startExercise(3)          // a bike ride, begun on the watch
  *     simulator.watch.failNextTransfer('sending')
  */
-export interface WatchControls {
+interface WatchControls {
   /** The watches that a scan finds, with the addresses that their QR codes hold. */
   readonly watches: readonly { model: string; address: string }[];
   /** What the paired watch was told, by the native method that told it. */

@@ -2,7 +2,7 @@ import { measure } from '@/bridge/shape';
 import { Storage } from './storage';
 
 /** The pages of others that send the user back with tokens in a link. */
-export type SignInPage = 'LoginApple' | 'Strava';
+type SignInPage = 'LoginApple' | 'Strava';
 
 const KEY = 'awaitedLinks';
 const LONGEST_ABSENCE = 15 * 60 * 1000;

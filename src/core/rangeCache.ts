@@ -7,7 +7,7 @@ type Boundary = string | Date;
 export type RangeCacheEntry<Values> = { start: Boundary; end: Boundary; values: Values };
 
 /** The backend's answers about periods, in a holder that is read at the moment of use. */
-export type RangeCache<Values> = { current: RangeCacheEntry<Values>[] };
+type RangeCache<Values> = { current: RangeCacheEntry<Values>[] };
 
 export const existsCachedHistory = <Values>(start: Boundary, end: Boundary, holder?: RangeCache<Values>) =>
   holder?.current?.find(

@@ -7,7 +7,7 @@ export const exerciseTotalsShape = {
   distanceMeters: figure,
   secondsDuration: figure,
 } as const;
-export type ExerciseTotals = Shaped<typeof exerciseTotalsShape>;
+type ExerciseTotals = Shaped<typeof exerciseTotalsShape>;
 
 /** The exercises begun on a day, in whole kilocalories, seconds and metres. */
 export type ExerciseDay = { date: dayjs.Dayjs; calories: number; duration: number; distance: number };

@@ -12,7 +12,7 @@ const { NONE, STOPPED, STARTED, COMPLETED, FAILED_TO_COMPLETE, TRYING_TO_COMPLET
 const OVER: number[] = [COMPLETED, TRYING_TO_COMPLETE, FAILED_TO_COMPLETE];
 
 /** The exercise as the watch last told it, and after its upload the backend's id. */
-export type CurrentActivity = LiveActivitySnapshot & { id?: string };
+type CurrentActivity = LiveActivitySnapshot & { id?: string };
 
 /** A watch that tells its own range knows it also for the time in which the phone didn't listen. */
 function withBpmRange(told: LiveActivitySnapshot, before: CurrentActivity | null): CurrentActivity {

@@ -1,4 +1,4 @@
-export type MonitoringOptions = {
+type MonitoringOptions = {
   crashReportingEnabled: boolean;
   nativeCrashReportingEnabled: boolean;
   interactionTracingEnabled: boolean;

@@ -1,4 +1,4 @@
-export interface PushMessage {
+interface PushMessage {
   notification?: { title?: string; body?: string };
   data?: Record<string, string>;
 }

@@ -7,7 +7,7 @@ import type { FilePart } from '@/platform/filePart';
 import type { GoogleTokens } from '@/platform/googleSignIn';
 
 /** What the account screens have gathered so far. */
-export interface LoginFlowData {
+interface LoginFlowData {
   email: string;
   name: string;
   password: string;

@@ -17,7 +17,7 @@ import type { Goals } from './useUserGoals';
 type StepRoute = RouteOf<'FirstPairingSettings'>;
 
 /** What the steps collect. Nothing changes before the syncing step hands it over. */
-export interface FirstTimeSettings {
+interface FirstTimeSettings {
   /** Only the goals that the user has set: the others may be defaults in the place of his own. */
   goalSettings?: Partial<Goals>;
   personalInfoSettings?: BodyData;

@@ -5,7 +5,7 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from 'ui-
 import { navigation } from '@/assetsV2/navigation';
 import { UNFOLDING, Unfolding } from './Unfolding';
 
-export type AccordionProps = {
+type AccordionProps = {
   title: string;
   children?: ReactNode;
   /** Told whether the press opens the card. */

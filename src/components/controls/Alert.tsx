@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 
-export type AlertProps = { text: string; iconSource: ImageSourcePropType; onPress: () => void };
+type AlertProps = { text: string; iconSource: ImageSourcePropType; onPress: () => void };
 
 /** Says what is wrong; a press does something about it. */
 export function Alert({ text, iconSource, onPress }: AlertProps) {

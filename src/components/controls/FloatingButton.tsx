@@ -2,7 +2,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { BrevanoIconButton } from 'ui-kit';
 import { pixelToDP } from 'ui-kit/base';
 
-export type FloatingButtonProps = {
+type FloatingButtonProps = {
   image: ImageSourcePropType;
   'aria-label'?: string;
   disabled?: boolean;

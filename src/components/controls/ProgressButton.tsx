@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 
-export type ProgressButtonProps = {
+type ProgressButtonProps = {
   label: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -11,7 +11,7 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 
 type Section = { name: string; icon?: ImageSourcePropType };
 
-export type SectionSelectProps<Own extends Section> = {
+type SectionSelectProps<Own extends Section> = {
   sections: readonly Own[];
   selectedIndex: number;
   onPress: (section: Own, index: number) => void;

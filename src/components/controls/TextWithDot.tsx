@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type TypographyKey, useTheme } from 'ui-kit/base';
 
-export type TextWithDotProps = { textBefore: string; textAfter: string; typography: TypographyKey };
+type TextWithDotProps = { textBefore: string; textAfter: string; typography: TypographyKey };
 
 export function TextWithDot({ textBefore, textAfter, typography }: TextWithDotProps) {
   const theme = useTheme();

@@ -8,7 +8,7 @@ export type ActivitiesOnTheWatchHandle = {
   resetWatchExerciseList: () => void;
 };
 
-export type ActivitiesOnTheWatchProps = {
+type ActivitiesOnTheWatchProps = {
   ref?: Ref<ActivitiesOnTheWatchHandle>;
 };
 

@@ -8,7 +8,7 @@ import { exerciseLimitOf, exercisesOf, toggled } from './exercisesOnWatch';
 /** So many rows fill a screen, which opens without waiting for a hundred more. */
 const FIRST_ROWS = 10;
 
-export type ExercisesListProps = {
+type ExercisesListProps = {
   editableWatchExerciceList: readonly number[];
   setEditableWatchExerciceList: (change: (list: readonly number[]) => readonly number[]) => void;
 };

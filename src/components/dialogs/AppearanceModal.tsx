@@ -10,7 +10,7 @@ const CHOICES = [
   { label: 'Configuração do celular', value: THEME_MODE.SYSTEM },
 ];
 
-export type AppearanceModalProps = { isVisible: boolean; closeCallback: () => void };
+type AppearanceModalProps = { isVisible: boolean; closeCallback: () => void };
 
 /** Nothing changes before the choice is saved. */
 export function AppearanceModal(frame: AppearanceModalProps) {

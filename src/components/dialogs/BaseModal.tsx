@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { BrevanoBaseModal } from 'ui-kit';
 import { useCloseOnAppEvent } from './useCloseOnAppEvent';
 
-export type BaseModalProps = ComponentProps<typeof BrevanoBaseModal>;
+type BaseModalProps = ComponentProps<typeof BrevanoBaseModal>;
 
 /** The frame of the app's dialogs. */
 export function BaseModal(props: BaseModalProps) {

@@ -6,7 +6,7 @@ import { BaseModal } from './BaseModal';
 
 const TITLE = 'Configure a sua tela!';
 
-export type ConfigureScreenModalProps = {
+type ConfigureScreenModalProps = {
   isVisible: boolean;
   onPress: () => void;
   loading?: boolean;

@@ -3,7 +3,7 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 import { help } from '@/assetsV2/help';
 import { BaseModal } from './BaseModal';
 
-export type ContactUsModalProps = {
+type ContactUsModalProps = {
   isVisible: boolean;
   closeCallback: () => void;
   emailContact: () => void;

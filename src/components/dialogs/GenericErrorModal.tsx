@@ -1,6 +1,6 @@
 import { BaseModal } from './BaseModal';
 
-export type GenericErrorModalProps = { isVisible: boolean; onPressPrimaryButton: () => void };
+type GenericErrorModalProps = { isVisible: boolean; onPressPrimaryButton: () => void };
 
 export const GenericErrorModal = ({ isVisible, onPressPrimaryButton }: GenericErrorModalProps) => (
   <BaseModal

@@ -6,7 +6,7 @@ import { crashReporting } from '@/platform/crashReporting';
 import { openStorePage } from '../help/openStorePage';
 import { useDeviceReport } from '../help/useDeviceReport';
 
-export type ModalEvaluationProps = {
+type ModalEvaluationProps = {
   /** Whether to ask now, if the user may be asked. */
   visible: boolean;
   onClose: () => void;

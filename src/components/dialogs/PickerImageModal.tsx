@@ -3,7 +3,7 @@ import { general } from '@/assetsV2/general';
 import { pickPicture } from '@/platform/pickPicture';
 import { useReturnedPicture } from './useReturnedPicture';
 
-export type PickerImageModalProps = {
+type PickerImageModalProps = {
   isVisible: boolean;
   /** Follows every choice, whether a picture came of it or not. */
   closeCallback: () => void;

@@ -4,7 +4,7 @@ import { BrevanoProgressModal } from 'ui-kit';
 import { pixelToDP, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 
-export type ProgressModalProps = Omit<ComponentProps<typeof BrevanoProgressModal>, 'image'>;
+type ProgressModalProps = Omit<ComponentProps<typeof BrevanoProgressModal>, 'image'>;
 
 export const ProgressModal = (props: ProgressModalProps) => (
   <BrevanoProgressModal {...props} image={<ProgressModalImage />} />

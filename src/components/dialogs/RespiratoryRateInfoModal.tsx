@@ -17,7 +17,7 @@ const LEGEND: { color: PaletteKey; text: string }[] = [
   { color: 'sleepRespirationRate1', text: 'Normal: 12 - 35 respirações/min' },
 ];
 
-export type RespiratoryRateInfoModalProps = {
+type RespiratoryRateInfoModalProps = {
   isVisible: boolean;
   closeCallback: () => void;
   informationMode?: 'full' | 'partial';

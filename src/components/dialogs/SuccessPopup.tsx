@@ -3,7 +3,7 @@ import { Modal, pixelToDP } from 'ui-kit/base';
 import { errorModal, okModal } from '@/assets';
 import { MainText } from '../screen/MainText';
 
-export type SuccessPopupProps = { message: string; visible: boolean; success: boolean };
+type SuccessPopupProps = { message: string; visible: boolean; success: boolean };
 
 /** Tells how something ended, in the middle of the screen, until its owner takes it away. */
 export const SuccessPopup = ({ message, visible, success }: SuccessPopupProps) => (

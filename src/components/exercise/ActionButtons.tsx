@@ -3,7 +3,7 @@ import { actionsOf } from '@/core/store';
 import { ActivityActionButtons } from './ActivityActionButtons';
 import { usePausing } from './usePausing';
 
-export type ActionButtonsProps = {
+type ActionButtonsProps = {
   stopAndSaveData: () => void;
   /** A watch that is away hears no pause, without which there is no button to end the exercise. */
   isWatchAway?: boolean;

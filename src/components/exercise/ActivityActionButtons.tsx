@@ -4,7 +4,7 @@ import { assets } from '@/assetsV2';
 
 type KitProps = ComponentProps<typeof BrevanoActivityActionButtons>;
 
-export type ActivityActionButtonsProps = Omit<KitProps, 'enableVoice'> & { enableVoice?: boolean };
+type ActivityActionButtonsProps = Omit<KitProps, 'enableVoice'> & { enableVoice?: boolean };
 
 /** What a live exercise is controlled with, under the app's own pictures. */
 export const ActivityActionButtons = ({ enableVoice = false, ...props }: ActivityActionButtonsProps) => (

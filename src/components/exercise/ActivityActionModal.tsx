@@ -11,7 +11,7 @@ const PARAGRAPHS = {
     'O exercício foi finalizado no aplicativo. Faça a sincronização na tela de início para salvá-lo na sua conta.',
 };
 
-export type ActivityActionModalProps = {
+type ActivityActionModalProps = {
   /** Without it nothing is shown. */
   modalType?: keyof typeof PARAGRAPHS;
   setModalType: (type: undefined) => void;

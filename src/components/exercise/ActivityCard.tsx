@@ -5,7 +5,7 @@ import { getActivityInfoTypes } from '@/exercise/metrics/appMetrics';
 import { ACTIVITY_INFO_TYPE } from '@/exercise/metrics/infoTypes';
 import { titleOfActivity, useActivityData, useModelOf } from './useActivityData';
 
-export type ActivityCardProps = { activity: AppActivity; onPress?: () => void; onDelete?: () => void };
+type ActivityCardProps = { activity: AppActivity; onPress?: () => void; onDelete?: () => void };
 
 function thirdItemOf({ name, distanceMeters }: AppActivity, model: string | null) {
   const metrics = getActivityInfoTypes(model, name);

@@ -52,7 +52,7 @@ function useSecondsLeft(isSearching: boolean, onOver: () => void) {
   return Math.max(secondsLeft, 0);
 }
 
-export type ActivityConnectionLostModalProps = {
+type ActivityConnectionLostModalProps = {
   /** Ends the exercise, as the watch wasn't found. */
   abortAndSaveData: () => void;
   /** Then no lost connection matters any more. */

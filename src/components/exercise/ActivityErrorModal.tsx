@@ -20,7 +20,7 @@ const ERRORS: Record<StartError, { title: string; paragraph: string }> = {
   },
 };
 
-export type ActivityErrorModalProps = {
+type ActivityErrorModalProps = {
   /** Without it nothing is shown. */
   activityErrorType?: StartError;
   setActivityErrorType: (type: undefined) => void;

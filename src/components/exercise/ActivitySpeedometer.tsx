@@ -6,7 +6,7 @@ import { pixelToDP } from 'ui-kit/base';
 /** In km/h. */
 const HIGHEST_SPEED = 50;
 
-export type ActivitySpeedometerProps = ComponentProps<typeof BrevanoGoalLargeCard> & {
+type ActivitySpeedometerProps = ComponentProps<typeof BrevanoGoalLargeCard> & {
   /** Of the gauge, in km/h. */
   speed?: number;
   /** Of the gauge alone. */

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { BrevanoGpsErrorModal } from 'ui-kit';
 import { openAppSettings } from '@/platform/openAppSettings';
 
-export type GpsErrorModalProps = Omit<ComponentProps<typeof BrevanoGpsErrorModal>, 'openPermissionsSettings'>;
+type GpsErrorModalProps = Omit<ComponentProps<typeof BrevanoGpsErrorModal>, 'openPermissionsSettings'>;
 
 /** Asks for the location in the background, without which a route has gaps. */
 export const GpsErrorModal = (props: GpsErrorModalProps) => (

@@ -3,7 +3,7 @@ import { system, useTheme } from 'ui-kit/base';
 import { BrevanoMapStyles } from '@/bridge/codes';
 import { BrevanoNativeMap, type BrevanoNativeMapProps } from '@/bridge/views/BrevanoNativeMap';
 
-export type OrvalenNativeMapProps = Omit<BrevanoNativeMapProps, 'mapMode' | 'mapStyle'>;
+type OrvalenNativeMapProps = Omit<BrevanoNativeMapProps, 'mapMode' | 'mapStyle'>;
 
 /** The `mapPadding` of a map of which so many points are covered. */
 export const mapPaddingOf = ({ top = 0, bottom = 0 }) =>

@@ -3,7 +3,7 @@ import { goToBluetoothSettings } from '@/platform/phoneSettings';
 import { BaseModal } from '../dialogs/BaseModal';
 import { NumberedStep } from '../pairing/NumberedStep';
 
-export type BtCallInfoModalProps = { isVisible: boolean; onClose: () => void };
+type BtCallInfoModalProps = { isVisible: boolean; onClose: () => void };
 
 /** Tells where calls are switched on and off for a watch that takes them by Bluetooth. */
 export function BtCallInfoModal({ isVisible, onClose }: BtCallInfoModalProps) {

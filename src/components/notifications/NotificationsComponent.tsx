@@ -18,7 +18,7 @@ export type NotificationEnabledData = {
 
 export type NotificationsComponentHandle = { getNotificationEnabledData: () => NotificationEnabledData };
 
-export type NotificationsComponentProps = {
+type NotificationsComponentProps = {
   /** In place of the stored switches. */
   shouldAllBeOnByDefault?: boolean;
   /** The phone's apps have their rows now, or can't be listed. */

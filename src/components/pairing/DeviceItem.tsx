@@ -4,7 +4,7 @@ import { RightArrowVector } from '@/assetsV2/navigation/drawings';
 import { getDeviceIcon, getFrontDeviceIcon, getPrettyName } from '@/core/deviceLooks';
 import { formatMacAddress } from '@/watch/formatMacAddress';
 
-export type DeviceItemProps = {
+type DeviceItemProps = {
   /** The watch's model. */
   name: string;
   deviceId?: string;

@@ -25,7 +25,7 @@ const HOW_TO_RESTART: Readonly<Record<DeviceModel, string | null>> = {
   [DEVICE_MODEL.KOVA_VESK_PIRO]: null,
 };
 
-export type PairingFixTipsProps = {
+type PairingFixTipsProps = {
   /** The watch's model, or the name that it announces itself by. */
   deviceName?: string | null;
 };

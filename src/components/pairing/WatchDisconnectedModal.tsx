@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { BaseModal } from '../dialogs/BaseModal';
 import { useDisconnectHelper } from './useDisconnectHelper';
 
-export type WatchDisconnectedModalProps = { isVisible: boolean; closeCallback?: () => void };
+type WatchDisconnectedModalProps = { isVisible: boolean; closeCallback?: () => void };
 
 /** The watch is gone: its user pairs one again, or goes home. */
 export function WatchDisconnectedModal({ isVisible, closeCallback }: WatchDisconnectedModalProps) {

@@ -18,7 +18,7 @@ const withComma = (number: number, decimals: number) => number.toFixed(decimals)
 
 const inMetres = (centimetres: number) => withComma(centimetres / 100, 2);
 
-export interface BodyDataCardsProps {
+interface BodyDataCardsProps {
   body: BodyData;
   /** In kilograms. */
   weightRange: Range;

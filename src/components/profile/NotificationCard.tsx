@@ -4,7 +4,7 @@ import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { openPage } from '../help/openPage';
 import { SwipeableDelete } from './SwipeableDelete';
 
-export type NotificationCardProps = {
+type NotificationCardProps = {
   title: string;
   content: string;
   /** A picture's address. */

@@ -23,7 +23,7 @@ export interface NumberQuestion {
   onSave: (value: number) => void;
 }
 
-export type NumberModalProps = { question?: NumberQuestion; closeCallback: () => void };
+type NumberModalProps = { question?: NumberQuestion; closeCallback: () => void };
 
 /** Asks for one number, for as long as there is a question. */
 export function NumberModal({ question, closeCallback }: NumberModalProps) {

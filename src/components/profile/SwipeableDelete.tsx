@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SwipeToDelete } from 'ui-kit';
 import { pixelToDP } from 'ui-kit/base';
 
-export type SwipeableDeleteProps = {
+type SwipeableDeleteProps = {
   /** Tells a screen reader what is deleted. */
   name: string;
   onDelete: () => void;

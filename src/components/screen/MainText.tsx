@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Text } from 'ui-kit/base';
 
-export type MainTextProps = ComponentProps<typeof Text> & {
+type MainTextProps = ComponentProps<typeof Text> & {
   /** In points of this screen. */
   size?: number;
   fontColor?: string;

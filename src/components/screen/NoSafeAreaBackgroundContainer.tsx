@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardSpacer, system, useTheme } from 'ui-kit/base';
 
-export type NoSafeAreaBackgroundContainerProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
+type NoSafeAreaBackgroundContainerProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** The root of a screen that reaches all of the phone's edges, as a map does. */
 export function NoSafeAreaBackgroundContainer({ children, style }: NoSafeAreaBackgroundContainerProps) {

@@ -8,7 +8,7 @@ import { GreyText2, H1 } from './texts';
 
 type WithoutTheme<Name> = Name extends `${infer Picture}Light` ? Picture : never;
 
-export type PermissionScreenProps = {
+type PermissionScreenProps = {
   headerTitle: string;
   showBackButton?: boolean;
   /** The picture's name in the group `permissions`, less "Light" or "Dark". */

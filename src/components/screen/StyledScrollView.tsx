@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 
-export type StyledScrollViewProps = Omit<ScrollViewProps, 'contentContainerStyle'> & {
+type StyledScrollViewProps = Omit<ScrollViewProps, 'contentContainerStyle'> & {
   ref?: Ref<ScrollView>;
   /** Between the children. */
   gap?: number;

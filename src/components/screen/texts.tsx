@@ -20,7 +20,7 @@ export const Text2 = ({ style, ...props }: TextProps) => (
   <Text {...props} style={[useStyles(textStyles).text2, style]} />
 );
 
-export type GreyText2Props = TextProps & {
+type GreyText2Props = TextProps & {
   /** The margin above, and the one below. */
   mt?: number;
   mb?: number;

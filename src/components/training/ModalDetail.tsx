@@ -2,7 +2,7 @@ import type { DayPlan } from '@/bridge/records';
 import { formatEstimatedDistance } from '@/exercise/runningPlanTexts';
 import { SportPlanActivityModal } from './SportPlanActivityModal';
 
-export type ModalDetailProps = { day?: DayPlan; closeCallback: () => void };
+type ModalDetailProps = { day?: DayPlan; closeCallback: () => void };
 
 /** What a day of a running plan will be like, for as long as there is one to show. */
 export const ModalDetail = ({ day, closeCallback }: ModalDetailProps) => (

@@ -4,7 +4,7 @@ import { getActionType, getFormattedTime, getTextWalkingOrRunning } from '@/exer
 import { TextWithDot } from '../controls/TextWithDot';
 import { BaseModal } from '../dialogs/BaseModal';
 
-export interface SportPlanActivityModalProps {
+interface SportPlanActivityModalProps {
   isVisible: boolean;
   title: string;
   closeCallback: () => void;

@@ -30,7 +30,7 @@ function SendButton({ label, isSending, onPress }: SendButtonProps) {
   );
 }
 
-export type TransferControlsProps = SendButtonProps & {
+type TransferControlsProps = SendButtonProps & {
   /** What else can be done with the face. */
   children?: ReactNode;
 };

@@ -4,7 +4,7 @@ import { pixelToDP } from 'ui-kit/base';
 import type { WatchFace } from '@/stores/displayGallery/faces';
 import { type TileShape, WatchFaceTile } from './WatchFaceTile';
 
-export type WatchFaceRowProps = {
+type WatchFaceRowProps = {
   /** The title above it, by which a screen reader calls it. */
   name: string;
   faces: WatchFace[];

@@ -9,7 +9,7 @@ export interface TileShape {
   borderRadius?: number;
 }
 
-export type WatchFaceTileProps = {
+type WatchFaceTileProps = {
   'aria-label': string;
   /** The picture's address. Without one the tile shows that a photo can be added. */
   picture?: string | null;

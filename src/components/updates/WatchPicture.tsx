@@ -4,7 +4,7 @@ import { pixelToDP } from 'ui-kit/base';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { type ScreenArea, screenOf } from './watchScreens';
 
-export type WatchPictureProps = { model: DeviceModel | null; area: ScreenArea; children: ReactNode };
+type WatchPictureProps = { model: DeviceModel | null; area: ScreenArea; children: ReactNode };
 
 /** The model's watch, with something laid over its screen. */
 export const WatchPicture = ({ model, area, children }: WatchPictureProps) => (

@@ -13,7 +13,7 @@ export type TransferFailures = Partial<Record<Status, Failure>>;
 
 export const FAILED: Failure = [ErrorModalType.FAILED_DISPLAY_UPDATE, 500];
 
-export type TransferDialogOptions = {
+type TransferDialogOptions = {
   isVisible: boolean;
   /** Hears whether the face has reached the watch. */
   closeCallback: (isSent: boolean) => void;

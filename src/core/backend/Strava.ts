@@ -5,7 +5,7 @@ import { address } from './address';
 import { body, nothing, titleText } from './answers';
 import { apiAddress, apiV4, plainClient } from './client';
 
-export interface StravaTokens {
+interface StravaTokens {
   accessToken: string;
   refreshToken: string;
   expiresAt: string | number;

@@ -9,7 +9,7 @@ const UNKNOWN_ACTIVITY = 'Atividade';
 /** Watch and backend may write it as digits. */
 type Code = number | string | null | undefined;
 
-export function readCode(code: Code) {
+function readCode(code: Code) {
   const number = Number.parseInt(String(code), 10);
   return Number.isNaN(number) ? undefined : number;
 }

@@ -10,7 +10,7 @@ import { useWatchSetting } from './useWatchSetting';
 const LOCAL_COPY = 'useSleepRespiratoryRateContext-respiratoryRateMonitoringEnabled';
 const TOOLTIP_SEEN = 'useSleepRespiratoryRateContext-hasSeenAutomaticRespiratoryRateTooltip';
 
-export type RespiratoryRateMonitoring = { enabled: boolean };
+type RespiratoryRateMonitoring = { enabled: boolean };
 
 export const INITIAL_STATE: RespiratoryRateMonitoring = { enabled: true };
 

@@ -58,7 +58,7 @@ export type PaletteKey = PaletteKeyOfEveryBrand | PaletteKeyOfSomeBrands;
 export type TypographyKey =
   'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'buttonText' | 'text1' | 'text2' | 'text3' | 'label1';
 
-export type TypographyEntry = Required<
+type TypographyEntry = Required<
   Pick<TextStyle, 'color' | 'fontFamily' | 'fontSize' | 'fontStyle' | 'lineHeight'>
 >;
 

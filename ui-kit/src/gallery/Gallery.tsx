@@ -14,7 +14,7 @@ const pages = Object.fromEntries(
   files.keys().map((file) => [file.replace(/^.*\/|\.gallery\.tsx$/g, ''), lazy(() => files(file))]),
 );
 
-export type GalleryProps = {
+type GalleryProps = {
   /** The page to show; without one, the list of all. */
   page?: string;
   /** The name of an example that is open from the start. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type PaletteKey, pixelToDP, useTheme } from '../base';
 
-export type BallProps = {
+type BallProps = {
   /** How far the dot is across. */
   radius?: number;
   backgroundColor: PaletteKey;

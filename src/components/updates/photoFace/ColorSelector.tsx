@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { pixelToDP, type Theme, Touchable, useStyles } from 'ui-kit/base';
 
-export type ColorSelectorProps = {
+type ColorSelectorProps = {
   'aria-label': string;
   color: string;
   isChosen: boolean;

@@ -4,7 +4,7 @@ import { dayjs, pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
 import { clockPlaceOf } from './clockPlaces';
 
-export type DateHourContentSquareIDOProps = {
+type DateHourContentSquareIDOProps = {
   customWatchFaceData: PhotoFace;
   box: { width: number; height: number };
 };

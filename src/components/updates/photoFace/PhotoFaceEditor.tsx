@@ -23,7 +23,7 @@ function Choice({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-export type PhotoFaceEditorProps = {
+type PhotoFaceEditorProps = {
   initialFace: PhotoFace;
   frame: RefObject<View | null>;
   /** While the face's picture is taken nothing else may begin. */

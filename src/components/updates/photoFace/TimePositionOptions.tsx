@@ -5,7 +5,7 @@ import { usePairingContext } from '@/container';
 import { screenOf } from '../watchScreens';
 import { clockPlaceOf } from './clockPlaces';
 
-export type TimePositionOptionsProps = {
+type TimePositionOptionsProps = {
   currentWatchFaceTimePosition: string;
   onChangeCurrentWatchFaceTimePosition: (position: string) => void;
 };

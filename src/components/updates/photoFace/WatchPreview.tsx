@@ -8,7 +8,7 @@ import { screenOf } from '../watchScreens';
 import { DateHourContentSquareIDO } from './DateHourContentSquareIDO';
 import { DateHourContentVeskPiro } from './DateHourContentVeskPiro';
 
-export type WatchPreviewProps = {
+type WatchPreviewProps = {
   customWatchFaceData: PhotoFace;
   /** Gets what the watch's screen shows, to take a picture of. */
   frame: RefObject<View | null>;

@@ -11,7 +11,7 @@ const LINKS = [
   { kind: PRIVACY, next: '' },
 ] as const;
 
-export type LegalTextLinksProps = {
+type LegalTextLinksProps = {
   /** The sentence that they stand in; there their names are written small. */
   sentence?: { before: string; after: string };
   /** Shows a text that has been fetched; one that can't be had shows nothing. */

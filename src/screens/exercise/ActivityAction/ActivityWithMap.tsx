@@ -7,7 +7,7 @@ import { BackToSpeedometer, GpsPill, TitlePill, TopRow } from './mapTop';
 import { RidePanel } from './RidePanel';
 import { ValuePanel } from './ValuePanel';
 
-export type ActivityWithMapProps = {
+type ActivityWithMapProps = {
   activityTypeName: string;
   /** Opens on the speedometer, from which the user can switch to the map. */
   activityWithSpeedometer: boolean;

@@ -13,7 +13,7 @@ import { ACTIVITY_INFO_TYPE } from '@/exercise/metrics/infoTypes';
 import { useGoalLabel } from './useGoalLabel';
 import { useMetrics } from './useMetrics';
 
-export type ActivityWithoutMapProps = { activityTypeName: string; stopAndSaveData: () => void };
+type ActivityWithoutMapProps = { activityTypeName: string; stopAndSaveData: () => void };
 
 /** A live exercise that stays in one place. */
 export function ActivityWithoutMap({ activityTypeName, stopAndSaveData }: ActivityWithoutMapProps) {

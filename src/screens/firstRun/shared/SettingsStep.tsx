@@ -8,7 +8,7 @@ import { GreyText2, H1 } from '@/components/screen/texts';
 import { useMoveOn } from './useMoveOn';
 import { type StepNumber, ZidaProgressImage } from './ZidaProgressImage';
 
-export interface SettingsStepProps {
+interface SettingsStepProps {
   step: StepNumber;
   title: string;
   explanation: string;

@@ -71,7 +71,7 @@ export const sleepAnswer = {
 type SleepAnswer = Shaped<typeof sleepAnswer>;
 type NightAnswer = SleepAnswer['chartData'][number];
 
-export type SleepStage = NightAnswer['records'][number] & { sleepColor: string };
+type SleepStage = NightAnswer['records'][number] & { sleepColor: string };
 
 export type SleepNight = Omit<NightAnswer, 'records'> & { records: SleepStage[] };
 

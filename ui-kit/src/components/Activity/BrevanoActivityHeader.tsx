@@ -4,7 +4,7 @@ import { APP, pixelToDP, Text, type Theme, useBrevanoAppContext, useStyles } fro
 import { BrevanoSimpleSkeleton } from '../Placeholders/BrevanoSimpleSkeleton';
 import { OriginIcon } from './OriginIcon';
 
-export type BrevanoActivityHeaderProps = {
+type BrevanoActivityHeaderProps = {
   iconSource?: ImageSourcePropType;
   name: string;
   label?: string;

@@ -31,7 +31,7 @@ type IconProps = {
   iconMarginRight?: keyof typeof ICON_GAPS;
 };
 
-export type BrevanoActivityInfoProps = IconProps & {
+type BrevanoActivityInfoProps = IconProps & {
   /** An element takes the place of the side label too. */
   value?: ReactNode;
   /** The unit. */

@@ -3,7 +3,7 @@ import { kitAssets } from '../../assets';
 import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 import { CardFrame, ORVALEN_ONLY } from '../../health/cards/CardFrame';
 
-export type BrevanoNoActivitiesBannerProps = {
+type BrevanoNoActivitiesBannerProps = {
   isCurrentPeriod?: boolean;
   labelCurrentPeriod?: string;
   labelPreviousPeriod?: string;

@@ -6,7 +6,7 @@ import { pixelToDP, useTheme } from '../../base';
 import { shareOf } from '../../health/shareOf';
 
 /** Each value in the unit of its goal. */
-export type BrevanoCircularChartProps = {
+type BrevanoCircularChartProps = {
   calories?: number;
   caloriesGoal?: number;
   exerciseTime?: number;

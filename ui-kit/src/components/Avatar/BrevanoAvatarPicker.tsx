@@ -3,7 +3,7 @@ import { kitAssets } from '../../assets';
 import { pixelToDP, Touchable, useTheme } from '../../base';
 import { BrevanoAvatar, type BrevanoAvatarProps } from './BrevanoAvatar';
 
-export type BrevanoAvatarPickerProps = BrevanoAvatarProps & {
+type BrevanoAvatarPickerProps = BrevanoAvatarProps & {
   onPress?: () => void;
   editImageSource?: ImageSourcePropType;
   /** The button's diameter, in points of the screen. */

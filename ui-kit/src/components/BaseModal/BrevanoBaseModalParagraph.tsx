@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 
-export type BrevanoBaseModalParagraphProps = { children?: ReactNode; isLastItem?: boolean };
+type BrevanoBaseModalParagraphProps = { children?: ReactNode; isLastItem?: boolean };
 
 export function BrevanoBaseModalParagraph({ children, isLastItem = false }: BrevanoBaseModalParagraphProps) {
   const styles = useStyles(paragraphStyles);

@@ -4,7 +4,7 @@ import { APP, pixelToDP, Touchable, useBrevanoAppContext, useTheme } from '../..
 
 const { CheckVector } = kitAssets.general;
 
-export type BrevanoCheckboxProps = {
+type BrevanoCheckboxProps = {
   checked: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

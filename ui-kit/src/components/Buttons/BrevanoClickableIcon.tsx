@@ -4,7 +4,7 @@ import { ButtonIcon, type ButtonIconProps } from './ButtonIcon';
 
 const IMAGE_SIZES = { small: 24, medium: 32, big: 40 };
 
-export type BrevanoClickableIconProps = ButtonIconProps & {
+type BrevanoClickableIconProps = ButtonIconProps & {
   /** What the icon does, for those who can't see it. */
   'aria-label'?: string;
   imageSize?: keyof typeof IMAGE_SIZES;

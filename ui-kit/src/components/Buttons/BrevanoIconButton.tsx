@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type PaletteKey, pixelToDP, Touchable, useTheme } from '../../base';
 import { ButtonIcon, type ButtonIconProps } from './ButtonIcon';
 
-export type BrevanoIconButtonProps = ButtonIconProps & {
+type BrevanoIconButtonProps = ButtonIconProps & {
   /** What the button does, for those who can't see its icon. */
   'aria-label'?: string;
   backgroundColor?: PaletteKey;

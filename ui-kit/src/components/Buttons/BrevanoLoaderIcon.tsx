@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { type PaletteKey, useTheme } from '../../base';
 
-export type BrevanoLoaderIconProps = {
+type BrevanoLoaderIconProps = {
   size?: 'large' | 'small';
   /** The colour of the spinner itself. */
   backgroundColor?: PaletteKey;

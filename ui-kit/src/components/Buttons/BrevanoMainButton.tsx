@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { APP, type PaletteKey, pixelToDP, Text, Touchable, useBrevanoAppContext, useTheme } from '../../base';
 import { BrevanoLoaderIcon } from './BrevanoLoaderIcon';
 
-export type BrevanoMainButtonProps = {
+type BrevanoMainButtonProps = {
   label: string;
   onPress?: () => void;
   disabled?: boolean;

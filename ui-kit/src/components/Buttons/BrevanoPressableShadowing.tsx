@@ -5,7 +5,7 @@ import { Pressable, useTheme } from '../../base';
 import { controlProps } from '../../base/controlProps';
 import { usePressFade } from './usePressFade';
 
-export type BrevanoPressableShadowingProps = Omit<PressableProps, 'children'> & { children?: ReactNode };
+type BrevanoPressableShadowingProps = Omit<PressableProps, 'children'> & { children?: ReactNode };
 
 /** A veil of its own colour covers it while it is pressed. */
 export function BrevanoPressableShadowing({ children, ...props }: BrevanoPressableShadowingProps) {

@@ -7,7 +7,7 @@ const SIZES = {
   large: { circle: 24, dot: 18, fontSize: 20 },
 };
 
-export type BrevanoRadioButtonProps = {
+type BrevanoRadioButtonProps = {
   text: string;
   onPress?: () => void;
   selected: boolean;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type PaletteKey, pixelToDP, Text, type Theme, Touchable, useStyles, useTheme } from '../../base';
 
-export type BrevanoSecondaryButtonProps = {
+type BrevanoSecondaryButtonProps = {
   label: string;
   onPress?: () => void;
   disabled?: boolean;

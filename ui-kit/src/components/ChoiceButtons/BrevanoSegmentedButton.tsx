@@ -16,7 +16,7 @@ const SHAPES = {
 
 export type SegmentOption<Id> = { id: Id; text: string };
 
-export type BrevanoSegmentedButtonProps<Id> = {
+type BrevanoSegmentedButtonProps<Id> = {
   options: SegmentOption<Id>[];
   selectedId?: Id;
   onPress?: (id: Id) => void;

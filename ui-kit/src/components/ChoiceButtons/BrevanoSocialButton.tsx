@@ -10,7 +10,7 @@ import {
   useStyles,
 } from '../../base';
 
-export type BrevanoSocialButtonProps = {
+type BrevanoSocialButtonProps = {
   image?: ImageSourcePropType;
   label?: string;
   onPress?: () => void;

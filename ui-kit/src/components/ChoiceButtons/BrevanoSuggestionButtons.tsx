@@ -11,7 +11,7 @@ import {
   useTheme,
 } from '../../base';
 
-export type BrevanoSuggestionButtonsProps = {
+type BrevanoSuggestionButtonsProps = {
   suggestions: string[];
   checkIsHighlighted?: (chip: { suggestion: string; index: number; suggestions: string[] }) => boolean;
   onPress?: (chip: { suggestion: string; index: number }) => void;

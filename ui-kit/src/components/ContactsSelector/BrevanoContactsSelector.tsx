@@ -3,7 +3,7 @@ import { SelectionList } from '../ItemSelector/SelectionList';
 import { pressItem } from '../ItemSelector/selection';
 import { type ContactInfo, contactSections } from './contactSections';
 
-export type BrevanoContactsSelectorProps = {
+type BrevanoContactsSelectorProps = {
   contactInfoList: ContactInfo[];
   setContactInfoList: (contacts: ContactInfo[]) => void;
   selectOnlyOne?: boolean;

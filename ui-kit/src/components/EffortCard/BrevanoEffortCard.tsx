@@ -12,7 +12,7 @@ import type { EffortOption } from './effortOption';
 const { RightArrowVector } = kitAssets.navigation;
 const TITLE = 'Registre seu esforço';
 
-export type BrevanoEffortCardProps = {
+type BrevanoEffortCardProps = {
   /** The recorded level, if there is one. */
   effort: number | null;
   /** The scale, with at least one level. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { pixelToDP, useTheme } from '../../base';
 import { type EffortOption, effortColors } from './effortOption';
 
-export type EffortLevelBarProps = {
+type EffortLevelBarProps = {
   effortOptions: EffortOption[];
   /** The id of the selected level. */
   effort: number;

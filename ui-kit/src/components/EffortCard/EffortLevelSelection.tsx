@@ -7,7 +7,7 @@ import { sliderProps } from '../WheelPicker/sliderProps';
 import { EffortLevelBar } from './EffortLevelBar';
 import type { EffortOption } from './effortOption';
 
-export type EffortLevelSelectionProps = {
+type EffortLevelSelectionProps = {
   effortOptions: EffortOption[];
   /** The id of the selected level. */
   effort: number;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles, useTheme } from '../../base';
 import { type EffortOption, effortColors } from './effortOption';
 
-export type EffortSubtitleProps = {
+type EffortSubtitleProps = {
   effortOptions: EffortOption[];
   /** The id of the selected level. */
   effort: number;

@@ -17,7 +17,7 @@ const STARS = [1, 2, 3, 4, 5];
 const restColor = ({ palette }: Theme, isBrevano: boolean) =>
   isBrevano ? palette.primaryColorDark : addOpacityToHexColor(palette.primaryColor, 0.4);
 
-export type StarsSelectionProps = { score: number; setScore: (score: number) => void; isEnable: boolean };
+type StarsSelectionProps = { score: number; setScore: (score: number) => void; isEnable: boolean };
 
 export function StarsSelection({ score, setScore, isEnable }: StarsSelectionProps) {
   const theme = useTheme();

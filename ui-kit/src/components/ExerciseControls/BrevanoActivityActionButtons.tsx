@@ -42,7 +42,7 @@ const STOP_AREA = {
 /** A picture, or something that is drawn as it is. */
 type Icon = ImageSourcePropType | ReactElement;
 
-export type BrevanoActivityActionButtonsProps = {
+type BrevanoActivityActionButtonsProps = {
   activityPaused: boolean;
   pauseActivity: () => void;
   resumeActivity: () => void;

@@ -3,7 +3,7 @@ import { LevelResult } from './LevelResult';
 import { ResultCard } from './ResultCard';
 import { TrainingInfoModal } from './TrainingInfoModal';
 
-export type BrevanoAerobicTrainingEffectCardProps = { trainingEffectValue?: number; isLoading?: boolean };
+type BrevanoAerobicTrainingEffectCardProps = { trainingEffectValue?: number; isLoading?: boolean };
 
 type Range = { min: number; max: number; text: string; color: PaletteKey };
 

@@ -7,7 +7,7 @@ import { BrevanoLoaderIcon } from '../Buttons/BrevanoLoaderIcon';
 import { BrevanoProgressBar } from '../ProgressBar/BrevanoProgressBar';
 import { type BpmSamples, type HeartRateZones, useHeartRateZones, ZONES } from './useHeartRateZones';
 
-export type BrevanoHeartRateZonesCardProps = BpmSamples & {
+type BrevanoHeartRateZonesCardProps = BpmSamples & {
   userMaxBpm: number;
   warmUpTimeInMinutes: number;
   fatBurningTimeInMinutes: number;

@@ -4,7 +4,7 @@ import { ResultCard } from './ResultCard';
 import { Vo2InfoModal } from './Vo2InfoModal';
 import { getItemLabel, VO2_RANGES, vo2RangeOf } from './vo2Ranges';
 
-export type BrevanoMaxVo2CardProps = { vo2Value: number; isLoading?: boolean };
+type BrevanoMaxVo2CardProps = { vo2Value: number; isLoading?: boolean };
 
 /** How much oxygen the body could take up during an exercise. */
 export function BrevanoMaxVo2Card({ vo2Value, isLoading }: BrevanoMaxVo2CardProps) {

@@ -12,7 +12,7 @@ const { RightArrowVector } = kitAssets.navigation;
 
 const TITLE = 'Ritmo (km)';
 
-export type BrevanoPaceByKmProps = { paceList: readonly PaceRow[]; isLoading?: boolean };
+type BrevanoPaceByKmProps = { paceList: readonly PaceRow[]; isLoading?: boolean };
 
 /** An exercise's first kilometres; its header opens the list of all. */
 export function BrevanoPaceByKm({ paceList, isLoading }: BrevanoPaceByKmProps) {

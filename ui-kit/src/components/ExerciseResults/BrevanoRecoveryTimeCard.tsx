@@ -6,7 +6,7 @@ import { BrevanoBaseModal } from '../BaseModal/BrevanoBaseModal';
 import { Explanation } from './Explanation';
 import { type InfoModalProps, ResultCard } from './ResultCard';
 
-export type BrevanoRecoveryTimeCardProps = { recoveryTimeInHour: number; isLoading?: boolean };
+type BrevanoRecoveryTimeCardProps = { recoveryTimeInHour: number; isLoading?: boolean };
 
 const TITLE = 'Tempo de recuperação';
 

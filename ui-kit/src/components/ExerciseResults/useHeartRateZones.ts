@@ -28,7 +28,7 @@ export type HeartRateZones = Record<ZoneKey, HeartRateZone>;
 /** The samples, which stand for equal parts of the exercise. */
 export type BpmSamples = { useBpmList?: boolean; bpmList?: readonly number[]; secondsDuration?: number };
 
-export type HeartRateZonesInput = BpmSamples & {
+type HeartRateZonesInput = BpmSamples & {
   userMaxBpm: number;
   userRestingBpm?: number;
   warmUpTime: number;

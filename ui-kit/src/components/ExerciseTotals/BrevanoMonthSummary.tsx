@@ -4,7 +4,7 @@ import { FigureText } from '../../health/cards/FigureText';
 import { BrevanoSimpleSkeleton } from '../Placeholders/BrevanoSimpleSkeleton';
 import { MEASURES, useMeasureColors } from './measures';
 
-export type BrevanoMonthSummaryProps = {
+type BrevanoMonthSummaryProps = {
   calories: number;
   /** Metres. */
   distance: number;

@@ -15,7 +15,7 @@ import { type ExerciseSums, MEASURES, useMeasureColors } from './measures';
 
 type Day = ExerciseSums & { date: dayjs.ConfigType };
 
-export type BrevanoMonthlyActivityChartProps = {
+type BrevanoMonthlyActivityChartProps = {
   /** One for each day, from the month's first on. */
   monthActivities?: readonly Day[];
   /** Says how long the month is. */

@@ -16,7 +16,7 @@ import { useTitleColor } from '../../health/useTitleColor';
 import { BrevanoSimpleSkeleton } from '../Placeholders/BrevanoSimpleSkeleton';
 import { useMeasureColors } from './measures';
 
-export type BrevanoPeriodSummaryProps = {
+type BrevanoPeriodSummaryProps = {
   loading?: boolean;
   totalActivities: number;
   totalDurationSeconds: number;

@@ -8,7 +8,7 @@ import { BrevanoLinePercentage, percentOfOne } from './BrevanoLinePercentage';
 
 const HIGHEST = 220;
 
-export type BrevanoGoalHeartLineCardProps = {
+type BrevanoGoalHeartLineCardProps = {
   /** The heart rate now, and the range to keep it in. */
   bpm: number;
   startValue: number;

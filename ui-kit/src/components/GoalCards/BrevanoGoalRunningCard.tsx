@@ -3,7 +3,7 @@ import { kitGeneralAssets } from '../../assets/general';
 import { pixelToDP, Text, useTheme } from '../../base';
 import { CardFrame } from '../../health/cards/CardFrame';
 
-export type BrevanoGoalRunningCardProps = {
+type BrevanoGoalRunningCardProps = {
   data: readonly {
     icon: `iconGoal${'Marker' | 'Running' | 'Calories' | 'Steps' | 'RecoveryTime' | 'Heart'}`;
     goal: string;

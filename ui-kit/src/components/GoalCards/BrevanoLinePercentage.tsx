@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { type PaletteKey, pixelToDP, Text, useTheme } from '../../base';
 import { useGliding } from '../../health/useGliding';
 
-export type BrevanoLinePercentageProps = {
+type BrevanoLinePercentageProps = {
   /** At the line's right end. */
   maxValue?: number;
   startValue?: number;

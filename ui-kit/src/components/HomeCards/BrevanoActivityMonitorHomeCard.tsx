@@ -7,7 +7,7 @@ import { HomeCardDuration, HomeCardFigure, HomeCardLabel } from '../../health/ho
 import { spokenCount, spokenMinutes } from '../../health/spoken';
 import { BrevanoCircularChart } from '../ActivityRings/BrevanoCircularChart';
 
-export type BrevanoActivityMonitorHomeCardProps = HomeCardProps & {
+type BrevanoActivityMonitorHomeCardProps = HomeCardProps & {
   totalCalories: number;
   caloriesGoal: number;
   /** In minutes, as its goal. */

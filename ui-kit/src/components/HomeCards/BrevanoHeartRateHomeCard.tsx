@@ -6,7 +6,7 @@ import { BaseHomeCard, type HomeCardProps, TitleIcon } from '../../health/homeCa
 import { HomeCardMean } from '../../health/homeCards/homeCardParts';
 import { type HeartRateBucket, heartRateMarks } from './heartRateMarks';
 
-export type BrevanoHeartRateHomeCardProps = HomeCardProps & {
+type BrevanoHeartRateHomeCardProps = HomeCardProps & {
   todayMean: number;
   today12HoursData: readonly HeartRateBucket[];
 };

@@ -14,7 +14,7 @@ import { spokenMinutes } from '../../health/spoken';
 import { BrevanoProgressBar } from '../ProgressBar/BrevanoProgressBar';
 import type { Bar } from '../ProgressBar/stackBars';
 
-export type BrevanoSleepHomeCardProps = HomeCardProps & {
+type BrevanoSleepHomeCardProps = HomeCardProps & {
   totalSleepMinutes: number;
   deepSleepMinutes: number;
   lightSleepMinutes: number;

@@ -4,7 +4,7 @@ import { HomeCardBar, HomeCardContent, HomeCardFigure } from '../../health/homeC
 import { shareOf } from '../../health/shareOf';
 import { BrevanoProgressBar } from '../ProgressBar/BrevanoProgressBar';
 
-export type BrevanoStepsHomeCardProps = HomeCardProps & { steps: number; todayStepGoal: number };
+type BrevanoStepsHomeCardProps = HomeCardProps & { steps: number; todayStepGoal: number };
 
 /** The day's steps against their goal. */
 export const BrevanoStepsHomeCard = ({ steps, todayStepGoal, ...frame }: BrevanoStepsHomeCardProps) => (

@@ -5,7 +5,7 @@ import { BaseHomeCard, type HomeCardProps, TitleIcon } from '../../health/homeCa
 import { HomeCardBar, HomeCardMean } from '../../health/homeCards/homeCardParts';
 import { getStressLevel, STRESS_COLOR, STRESS_LABEL, STRESS_LEVELS } from '../../health/stress';
 
-export type BrevanoStressHomeCardProps = HomeCardProps & { averageStress: number };
+type BrevanoStressHomeCardProps = HomeCardProps & { averageStress: number };
 
 /** The day's mean stress, and which of the four levels it is at. */
 export function BrevanoStressHomeCard({ averageStress, ...frame }: BrevanoStressHomeCardProps) {

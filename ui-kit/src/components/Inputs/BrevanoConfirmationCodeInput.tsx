@@ -21,7 +21,7 @@ const CELLS = [0, 1, 2, 3, 4];
 const CELL_SIZE = 60;
 const CELL_GAP = 8;
 
-export type BrevanoConfirmationCodeInputProps = Pick<
+type BrevanoConfirmationCodeInputProps = Pick<
   ComponentProps<typeof TextInput>,
   'onSubmitEditing' | 'blurOnSubmit'
 > & {

@@ -6,7 +6,7 @@ import { BrevanoMainTextInput, type BrevanoMainTextInputProps } from './BrevanoM
 
 const { EyeClosedVector, EyeOpenedVector, lockSvgIcon: LockVector } = kitAssets.general;
 
-export type BrevanoMainPasswordInputProps = BrevanoMainTextInputProps & {
+type BrevanoMainPasswordInputProps = BrevanoMainTextInputProps & {
   /** Takes the place of both eyes; it fades while the password is shown. */
   svgEyePasswordIcon?: ReactNode;
 };

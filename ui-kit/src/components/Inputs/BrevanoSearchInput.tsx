@@ -6,7 +6,7 @@ import { pixelToDP, TextInput, type Theme, Touchable, useStyles, useTheme } from
 const { SearchVector } = kitAssets.general;
 const { CloseVector } = kitAssets.navigation;
 
-export type BrevanoSearchInputProps = {
+type BrevanoSearchInputProps = {
   value: string;
   setValue: (value: string) => void;
   placeholder?: string;

@@ -9,7 +9,7 @@ const COLORS = {
   [APP.QUENDA]: 'heartRate',
 } as const;
 
-export type BrevanoSimpleInputErrorProps = { image?: ImageSourcePropType; text?: string };
+type BrevanoSimpleInputErrorProps = { image?: ImageSourcePropType; text?: string };
 
 /** Says under a field what is wrong with it. */
 export function BrevanoSimpleInputError({

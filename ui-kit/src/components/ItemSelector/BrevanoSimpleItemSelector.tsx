@@ -3,7 +3,7 @@ import { itemSections, type SelectableItem } from './itemSections';
 import { SelectionList } from './SelectionList';
 import { pressItem } from './selection';
 
-export type BrevanoSimpleItemSelectorProps<Item extends SelectableItem> = {
+type BrevanoSimpleItemSelectorProps<Item extends SelectableItem> = {
   items: Item[];
   setItems: (items: Item[]) => void;
   selectOnlyOne?: boolean;

@@ -3,7 +3,7 @@ import { Drawing, pixelToDP, useTheme } from '../../base';
 
 const SIZE = 22;
 
-export type SelectionMarkProps = { checked: boolean; shape: 'radio' | 'checkbox' };
+type SelectionMarkProps = { checked: boolean; shape: 'radio' | 'checkbox' };
 
 /** The mark of an entry that is pressed as a whole. */
 export function SelectionMark({ checked, shape }: SelectionMarkProps) {

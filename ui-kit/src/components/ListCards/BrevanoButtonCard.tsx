@@ -5,7 +5,7 @@ import { BrevanoSimpleCard, type BrevanoSimpleCardProps } from './BrevanoSimpleC
 
 const { RightArrowVector } = kitAssets.navigation;
 
-export type BrevanoButtonCardProps = Omit<
+type BrevanoButtonCardProps = Omit<
   BrevanoSimpleCardProps,
   'backgroundColor' | 'darkenCard' | 'componentRight' | 'componentBottom'
 > & {

@@ -4,7 +4,7 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles } from '../../base';
 
 const STARS = [1, 2, 3, 4];
 
-export type BrevanoCardInfoButtonProps = {
+type BrevanoCardInfoButtonProps = {
   title?: string;
   durationWeek?: string;
   durationDaysWeek?: string;

@@ -12,7 +12,7 @@ import {
 } from '../../base';
 import { BrevanoSimpleCard, type BrevanoSimpleCardProps } from './BrevanoSimpleCard';
 
-export type BrevanoCardWithButtonProps = Omit<
+type BrevanoCardWithButtonProps = Omit<
   BrevanoSimpleCardProps,
   'color' | 'componentRight' | 'componentBottom'
 > & {

@@ -17,7 +17,7 @@ const LOOKS = {
   [APP.LUMEO]: { background: 'surface2', corner: 8, emptyDot: 'surface3' },
 } as const;
 
-export type BrevanoCardWithRadioBtnProps = {
+type BrevanoCardWithRadioBtnProps = {
   label?: string;
   selected?: boolean;
   disabled?: boolean;

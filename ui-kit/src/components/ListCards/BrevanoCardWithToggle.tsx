@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Toggle } from '../../base';
 import { BrevanoSimpleCard, type BrevanoSimpleCardProps } from './BrevanoSimpleCard';
 
-export type BrevanoCardWithToggleProps = Omit<
+type BrevanoCardWithToggleProps = Omit<
   BrevanoSimpleCardProps,
   'color' | 'backgroundColor' | 'componentRight' | 'componentBottom'
 > & {

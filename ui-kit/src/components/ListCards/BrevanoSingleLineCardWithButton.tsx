@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ColorValue, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { APP, pixelToDP, Text, type Theme, Touchable, useBrevanoAppContext, useStyles } from '../../base';
 
-export type BrevanoSingleLineCardWithButtonProps = {
+type BrevanoSingleLineCardWithButtonProps = {
   email?: string;
   iconSource?: ImageSourcePropType;
   iconSvgSource?: ReactNode;

@@ -1,7 +1,7 @@
 import type { dayjs } from '../../base';
 import { PeriodPicker, type PeriodTextProps } from './PeriodPicker';
 
-export type BrevanoAnnualHorizontalArrowPickerProps = PeriodTextProps & {
+type BrevanoAnnualHorizontalArrowPickerProps = PeriodTextProps & {
   yearStartDate: dayjs.Dayjs;
   setYearStartDate: (start: dayjs.Dayjs) => void;
 };

@@ -4,7 +4,7 @@ import { PeriodPicker, type PeriodTextProps } from './PeriodPicker';
 /** How many semesters lie between the year 0 and a date. */
 const semesterCount = (date: dayjs.Dayjs) => date.year() * 2 + Math.floor(date.month() / 6);
 
-export type BrevanoBiannualHorizontalArrowPickerProps = PeriodTextProps & {
+type BrevanoBiannualHorizontalArrowPickerProps = PeriodTextProps & {
   semesterStartDate: dayjs.Dayjs;
   setSemesterStartDate: (start: dayjs.Dayjs) => void;
 };

@@ -1,7 +1,7 @@
 import type { dayjs } from '../../base';
 import { PeriodPicker, type PeriodTextProps } from './PeriodPicker';
 
-export type BrevanoDailyHorizontalArrowPickerProps = PeriodTextProps & {
+type BrevanoDailyHorizontalArrowPickerProps = PeriodTextProps & {
   dayDate: dayjs.Dayjs;
   setDayDate: (start: dayjs.Dayjs) => void;
 };

@@ -1,7 +1,7 @@
 import type { dayjs } from '../../base';
 import { PeriodPicker, type PeriodTextProps } from './PeriodPicker';
 
-export type BrevanoMonthlyHorizontalArrowPickerProps = PeriodTextProps & {
+type BrevanoMonthlyHorizontalArrowPickerProps = PeriodTextProps & {
   monthStartDate: dayjs.Dayjs;
   setMonthStartDate: (start: dayjs.Dayjs) => void;
 };

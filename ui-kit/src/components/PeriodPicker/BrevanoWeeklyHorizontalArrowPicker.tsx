@@ -1,7 +1,7 @@
 import type { dayjs } from '../../base';
 import { PeriodPicker, type PeriodTextProps } from './PeriodPicker';
 
-export type BrevanoWeeklyHorizontalArrowPickerProps = PeriodTextProps & {
+type BrevanoWeeklyHorizontalArrowPickerProps = PeriodTextProps & {
   weekStartDate: dayjs.Dayjs;
   setWeekStartDate: (start: dayjs.Dayjs) => void;
 };

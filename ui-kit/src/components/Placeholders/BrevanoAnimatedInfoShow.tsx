@@ -12,7 +12,7 @@ import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 
 export type AnimatedInfoShowHandle = { addLine: (line: string) => void };
 
-export type BrevanoAnimatedInfoShowProps = {
+type BrevanoAnimatedInfoShowProps = {
   ref?: Ref<AnimatedInfoShowHandle>;
   defaultLines?: string[];
   textItem?: 'h1' | 'h2';

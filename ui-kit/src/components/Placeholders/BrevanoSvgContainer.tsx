@@ -1,7 +1,7 @@
 import type { SvgProps } from 'react-native-svg';
 import type { VectorDrawing } from '../../base';
 
-export type BrevanoSvgContainerProps = SvgProps & { SvgComponent: VectorDrawing };
+type BrevanoSvgContainerProps = SvgProps & { SvgComponent: VectorDrawing };
 
 /** Draws whichever drawing it is handed. */
 export const BrevanoSvgContainer = ({ SvgComponent, ...props }: BrevanoSvgContainerProps) => (

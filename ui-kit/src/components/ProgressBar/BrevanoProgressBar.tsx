@@ -10,7 +10,7 @@ import {
 } from '../../base';
 import { type Bar, stackBars } from './stackBars';
 
-export type BrevanoProgressBarProps = {
+type BrevanoProgressBarProps = {
   backgroundBarColor: PaletteKey;
   /** Shares of the track: 0.25 fills a quarter. */
   internalBars: readonly Bar[];

@@ -5,7 +5,7 @@ import { ChoiceCards, type Choices } from './ChoiceCards';
 
 export type ChoiceModalFrameProps = { isVisible: boolean; closeCallback: () => void };
 
-export type BrevanoChoiceModalProps<Value> = ChoiceModalFrameProps &
+type BrevanoChoiceModalProps<Value> = ChoiceModalFrameProps &
   Choices<Value> & {
     paragraph?: string;
     /** Shows a mark again that was closed without saving, until the value changes. */

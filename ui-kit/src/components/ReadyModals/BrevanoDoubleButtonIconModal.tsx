@@ -8,7 +8,7 @@ type FrameProps = Pick<
   'isVisible' | 'closeCallback' | 'hideCloseButton' | 'shouldCloseBackDrop' | 'paragraphs' | 'children'
 >;
 
-export type BrevanoDoubleButtonIconModalProps = FrameProps & {
+type BrevanoDoubleButtonIconModalProps = FrameProps & {
   title: string;
   leftButtonLabel: string;
   leftButtonIcon?: ImageSourcePropType;

@@ -2,7 +2,7 @@ import { Text, useTheme } from '../../base';
 import { BrevanoBaseModal } from '../BaseModal/BrevanoBaseModal';
 import { BrevanoBaseModalParagraph } from '../BaseModal/BrevanoBaseModalParagraph';
 
-export type BrevanoGpsErrorModalProps = {
+type BrevanoGpsErrorModalProps = {
   isVisible: boolean;
   closeCallback: () => void;
   /** Opens the phone's settings of the app. */

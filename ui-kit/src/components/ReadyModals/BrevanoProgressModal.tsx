@@ -4,7 +4,7 @@ import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 import { BrevanoBaseModal } from '../BaseModal/BrevanoBaseModal';
 import { BrevanoProgressBar } from '../ProgressBar/BrevanoProgressBar';
 
-export type BrevanoProgressModalProps = {
+type BrevanoProgressModalProps = {
   isVisible: boolean;
   image: ReactNode;
   title: string;

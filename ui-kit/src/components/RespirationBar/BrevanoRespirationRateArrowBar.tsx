@@ -3,7 +3,7 @@ import { MarkedScale } from '../../health/cards/MarkedScale';
 import { shareOf } from '../../health/shareOf';
 import { MAX_NORMAL_RESPIRATORY_RATE, MAX_SLOW_RESPIRATORY_RATE } from './respiratoryLimits';
 
-export type BrevanoRespirationRateArrowBarProps = {
+type BrevanoRespirationRateArrowBarProps = {
   /** In breaths per minute. */
   respiratoryRate?: number;
 };

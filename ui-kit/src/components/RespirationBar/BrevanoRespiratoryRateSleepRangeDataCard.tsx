@@ -2,7 +2,7 @@ import { ScaleCard } from '../../health/cards/ScaleCard';
 import { BrevanoRespirationRateArrowBar } from './BrevanoRespirationRateArrowBar';
 import { MAX_SLOW_RESPIRATORY_RATE } from './respiratoryLimits';
 
-export type BrevanoRespiratoryRateSleepRangeDataCardProps = {
+type BrevanoRespiratoryRateSleepRangeDataCardProps = {
   /** In breaths per minute; 0 where there is none. */
   respiratoryRate?: number;
   loading?: boolean;

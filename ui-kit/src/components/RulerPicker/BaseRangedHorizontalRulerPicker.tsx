@@ -1,7 +1,7 @@
 import { BaseHorizontalRulerPicker, type BaseHorizontalRulerPickerProps } from './BaseHorizontalRulerPicker';
 import { rulerValues } from './rulerValues';
 
-export type BaseRangedHorizontalRulerPickerProps = Omit<BaseHorizontalRulerPickerProps, 'items'> & {
+type BaseRangedHorizontalRulerPickerProps = Omit<BaseHorizontalRulerPickerProps, 'items'> & {
   start: number;
   end: number;
   step?: number;

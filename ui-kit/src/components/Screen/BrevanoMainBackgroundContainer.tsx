@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardSpacer, type PaletteKey, pixelToDP, system, useTheme } from '../../base';
 import { BrevanoVisibleStatusBar } from './BrevanoVisibleStatusBar';
 
-export type BrevanoMainBackgroundContainerProps = {
+type BrevanoMainBackgroundContainerProps = {
   children?: ReactNode;
   backgroundColor?: PaletteKey;
   /** The colour of the strips beside a notch, a home indicator and the like. */

@@ -8,7 +8,7 @@ const MARGINS = {
   none: { above: 0, below: 0 },
 };
 
-export type BrevanoMainRowProps = ViewProps & {
+type BrevanoMainRowProps = ViewProps & {
   spacing?: keyof typeof MARGINS;
   spaceBelow?: boolean;
   spaceAbove?: boolean;

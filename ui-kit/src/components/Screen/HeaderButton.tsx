@@ -11,7 +11,7 @@ export type HeaderButtonColors = {
   buttonBackgroundColor?: PaletteKey;
 };
 
-export type HeaderButtonProps = HeaderButtonColors &
+type HeaderButtonProps = HeaderButtonColors &
   Pick<TouchableProps, 'testID' | 'aria-label' | 'onPress'> &
   Pick<ButtonIconProps, 'image' | 'ImageSvg'> & { iconSize?: number };
 

@@ -8,7 +8,7 @@ const { SettingsVector } = kitAssets.general;
 /** Milliseconds for which the tooltip shows by itself. */
 const TOOLTIP_TIME = 5000;
 
-export type SettingsButtonProps = HeaderButtonColors & {
+type SettingsButtonProps = HeaderButtonColors & {
   showButton: boolean;
   labelTooltip?: ReactNode;
   onButtonPress?: () => void;

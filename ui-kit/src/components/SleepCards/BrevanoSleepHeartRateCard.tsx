@@ -8,7 +8,7 @@ type Night = {
   heartRateChartData: readonly NightSlot[];
 };
 
-export type BrevanoSleepHeartRateCardProps = NightCardState & { currentDay?: Night | null };
+type BrevanoSleepHeartRateCardProps = NightCardState & { currentDay?: Night | null };
 
 /** How fast the heart beat through one night. */
 export const BrevanoSleepHeartRateCard = ({ currentDay, ...state }: BrevanoSleepHeartRateCardProps) => (

@@ -6,7 +6,7 @@ import { MarkedScale } from '../../health/cards/MarkedScale';
 import { BrevanoSimpleCard } from '../ListCards/BrevanoSimpleCard';
 import { BrevanoChoiceModal } from '../ReadyModals/BrevanoChoiceModal';
 
-export type BrevanoSleepRatingCardProps = {
+type BrevanoSleepRatingCardProps = {
   /** The id of an option; none while the night isn't rated. */
   rating?: number;
   /** Relaxed, sleepy and tired have the ids 1 to 3. */

@@ -11,7 +11,7 @@ type Night = {
   chartData: readonly (NightSlot & { value: number })[];
 };
 
-export type BrevanoSleepRespiratoryRateCardProps = NightCardState & {
+type BrevanoSleepRespiratoryRateCardProps = NightCardState & {
   currentDay?: Night | null;
   onPressInfoButton?: () => void;
 };

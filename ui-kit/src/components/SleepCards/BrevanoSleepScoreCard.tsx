@@ -2,7 +2,7 @@ import { ORVALEN_ONLY, useIsRound } from '../../health/cards/CardFrame';
 import { MarkedScale } from '../../health/cards/MarkedScale';
 import { ScaleCard } from '../../health/cards/ScaleCard';
 
-export type BrevanoSleepScoreCardProps = {
+type BrevanoSleepScoreCardProps = {
   /** 1 to 100; 0 where there is none. */
   sleepScore?: number;
   loading?: boolean;

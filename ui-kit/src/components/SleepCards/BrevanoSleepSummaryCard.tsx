@@ -4,7 +4,7 @@ import { shareOf } from '../../health/shareOf';
 import { STAGE_LOOK, stagesToldApart } from '../../health/sleepStages';
 import { BrevanoSleepColorsExplanation } from './BrevanoSleepColorsExplanation';
 
-export type BrevanoSleepSummaryCardProps = {
+type BrevanoSleepSummaryCardProps = {
   deepSleepMinutes?: number;
   lightSleepMinutes?: number;
   remSleepMinutes?: number;

@@ -10,7 +10,7 @@ import { STAGE_LOOK, stagesToldApart } from '../../health/sleepStages';
 import { type StageColors, type StageRecord, type Stretch, spanOf, stretchesOf } from './stretchesOf';
 import { durationAsText, TooltipSleepDuration } from './TooltipSleepDuration';
 
-export type BrevanoDailySleepChartProps = {
+type BrevanoDailySleepChartProps = {
   loading?: boolean;
   currentDay?: {
     chartData: readonly {

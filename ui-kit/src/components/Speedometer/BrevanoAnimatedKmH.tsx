@@ -5,7 +5,7 @@ import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 /** Milliseconds that the count stays at each whole number. */
 const STEP_TIME = 10;
 
-export type BrevanoAnimatedKmHProps = {
+type BrevanoAnimatedKmHProps = {
   /** A whole number; a new one is counted to from the one on screen. */
   children: number;
   /** The most milliseconds that a count takes. */

@@ -21,7 +21,7 @@ function endOfLine(side: -1 | 1) {
   return `${RADIUS + side * LINE_RADIUS * Math.cos(angle)} ${RADIUS - LINE_RADIUS * Math.sin(angle)}`;
 }
 
-export type BrevanoPieChartProps = { progress: number; total: number; color: string };
+type BrevanoPieChartProps = { progress: number; total: number; color: string };
 
 /** A half ring that fills from its left end. */
 export function BrevanoPieChart({ progress, total, color }: BrevanoPieChartProps) {

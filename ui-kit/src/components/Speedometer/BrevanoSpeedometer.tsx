@@ -3,7 +3,7 @@ import { APP, pixelToDP, Text, type Theme, useBrevanoAppContext, useStyles, useT
 import { BrevanoAnimatedKmH } from './BrevanoAnimatedKmH';
 import { BrevanoPieChart } from './BrevanoPieChart';
 
-export type BrevanoSpeedometerProps = {
+type BrevanoSpeedometerProps = {
   /** In km/h, as the rest. */
   speed?: number;
   max?: number;

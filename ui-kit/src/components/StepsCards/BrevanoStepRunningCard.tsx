@@ -3,7 +3,7 @@ import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-
 import { kitGeneralAssets } from '../../assets/general';
 import { pixelToDP, Text, type Theme, Touchable, useStyles } from '../../base';
 
-export type BrevanoStepRunningCardProps = {
+type BrevanoStepRunningCardProps = {
   /** "running"; anything else shows a walker. */
   iconType?: string;
   /** "3k", "5k" and "10k" have runners of their own. */

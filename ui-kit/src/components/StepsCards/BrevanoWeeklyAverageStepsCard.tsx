@@ -2,7 +2,7 @@ import { APP, useBrevanoAppContext } from '../../base';
 import { WeeklyMeanCard } from '../../health/cards/WeeklyMeanCard';
 import { formatNumberBr } from '../../health/formatNumberBr';
 
-export type BrevanoWeeklyAverageStepsCardProps = {
+type BrevanoWeeklyAverageStepsCardProps = {
   currentWeek?: { meanSteps: number; pedometerChartData: readonly { value: number }[] } | null;
   loading?: boolean;
 };

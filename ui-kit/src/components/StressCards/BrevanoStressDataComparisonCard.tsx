@@ -2,7 +2,7 @@ import { ORVALEN_ONLY } from '../../health/cards/CardFrame';
 import { ComparisonCard, type ComparisonLabels } from '../../health/cards/ComparisonCard';
 import { formatNumberBr } from '../../health/formatNumberBr';
 
-export type BrevanoStressDataComparisonCardProps = ComparisonLabels & {
+type BrevanoStressDataComparisonCardProps = ComparisonLabels & {
   stressCurrentPeriod: number;
   stressPreviousPeriod: number;
   loading?: boolean;

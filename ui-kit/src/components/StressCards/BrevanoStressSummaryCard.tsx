@@ -11,7 +11,7 @@ import {
 } from '../../health/stress';
 import { BrevanoStressColorsExplanation } from './BrevanoStressColorsExplanation';
 
-export type BrevanoStressSummaryCardProps = {
+type BrevanoStressSummaryCardProps = {
   currentPeriod?: Partial<StressShares> | null;
   loading?: boolean;
 };

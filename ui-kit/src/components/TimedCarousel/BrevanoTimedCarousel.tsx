@@ -22,7 +22,7 @@ const SWIPE_REACH = 0.2;
 /** The part of a page that a swipe must aim at to turn it. */
 const TURNING_POINT = 0.25;
 
-export type BrevanoTimedCarouselProps<Item> = {
+type BrevanoTimedCarouselProps<Item> = {
   width: number;
   height: number;
   data: Item[];

@@ -4,7 +4,7 @@ import {
   BrevanoAnimatedInfoShow,
 } from '../Placeholders/BrevanoAnimatedInfoShow';
 
-export type BrevanoTimedAnimatedInfoShowProps = {
+type BrevanoTimedAnimatedInfoShowProps = {
   lines: string[];
   /** Milliseconds between two lines. */
   timeout: number;

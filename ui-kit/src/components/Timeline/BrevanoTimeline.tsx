@@ -8,7 +8,7 @@ export type TimelineEntry = Pick<TimelineMarkerProps, 'date' | 'icon'> & {
   content?: TimelineContent | null;
 };
 
-export type BrevanoTimelineProps = {
+type BrevanoTimelineProps = {
   data: TimelineEntry[];
   /** What stands between title and subtitle: a dash or a dot. */
   titleType?: 'line' | 'ball';

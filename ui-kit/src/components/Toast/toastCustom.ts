@@ -1,6 +1,6 @@
 import { showToast, type ToastOptions } from './toastDisplay';
 
-export type PlainToastOptions = Omit<ToastOptions, 'buttonText' | 'onPressButton'>;
+type PlainToastOptions = Omit<ToastOptions, 'buttonText' | 'onPressButton'>;
 
 export const toastCustomSuccess = (options: ToastOptions) => showToast({ ...options, type: 'customSuccess' });
 export const toastCustomError = (options: PlainToastOptions) =>

@@ -12,7 +12,7 @@ export type ToastOptions = {
 };
 
 export type Toast = ToastOptions & { type: 'customSuccess' | 'customError' | 'customInfo' };
-export type ShownToast = Toast & { id: number; isStanding: boolean };
+type ShownToast = Toast & { id: number; isStanding: boolean };
 
 const VISIBILITY_TIME = 5000;
 

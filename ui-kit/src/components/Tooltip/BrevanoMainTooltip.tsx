@@ -18,7 +18,7 @@ import { placeBubble } from './placeBubble';
 /** The screen that holds the tooltip has come to rest by then. */
 const MEASURING_DELAY = 500;
 
-export type BrevanoMainTooltipProps = {
+type BrevanoMainTooltipProps = {
   isVisible: boolean;
   /** The control that the bubble belongs to. */
   children: ReactNode;

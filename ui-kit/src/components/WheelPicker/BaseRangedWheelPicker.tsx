@@ -2,7 +2,7 @@ import { BaseWheelPicker, type BaseWheelPickerProps } from './BaseWheelPicker';
 
 export type NumberRange = { start: number; end: number; step?: number };
 
-export type BaseRangedWheelPickerProps = NumberRange & Omit<BaseWheelPickerProps<number>, 'items'>;
+type BaseRangedWheelPickerProps = NumberRange & Omit<BaseWheelPickerProps<number>, 'items'>;
 
 /** A wheel of the numbers from `start` by `step` that aren't above `end`. */
 export function BaseRangedWheelPicker({ start, end, step = 1, ...wheel }: BaseRangedWheelPickerProps) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 import { VISIBLE_ITEMS } from './BaseWheelPicker';
 
-export type BaseWheelPickerSelectorDecorationProps = {
+type BaseWheelPickerSelectorDecorationProps = {
   itemHeight: number;
   itemFontSize: number;
   /** The unit, beside the chosen value. */

@@ -3,7 +3,7 @@ import { BaseWheelPickerSelectorDecoration } from './BaseWheelPickerSelectorDeco
 import type { StripValue } from './Strip';
 import { WHEEL_SIZE } from './wheelSize';
 
-export type BrevanoSingleRangedWheelItemPickerProps<Value extends StripValue> = {
+type BrevanoSingleRangedWheelItemPickerProps<Value extends StripValue> = {
   label?: string;
   items: Value[];
   setPicker?: (value: Value) => void;

@@ -2,7 +2,7 @@ import { BaseRangedWheelPicker, type NumberRange } from './BaseRangedWheelPicker
 import { BaseWheelPickerSelectorDecoration } from './BaseWheelPickerSelectorDecoration';
 import { WHEEL_SIZE } from './wheelSize';
 
-export type BrevanoSingleRangedWheelPickerProps = NumberRange & {
+type BrevanoSingleRangedWheelPickerProps = NumberRange & {
   /** The unit of the numbers. */
   label?: string;
   setPicker?: (value: number) => void;

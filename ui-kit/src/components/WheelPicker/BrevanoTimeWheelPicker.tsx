@@ -5,7 +5,7 @@ import { WHEEL_SIZE } from './wheelSize';
 
 type TimeOfDay = { hour: number; minute: number };
 
-export type BrevanoTimeWheelPickerProps = {
+type BrevanoTimeWheelPickerProps = {
   /** Gets the same record each time, changed: copy what is to be kept. */
   setPicker?: (time: TimeOfDay) => void;
   initialPickerValue?: TimeOfDay;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dayjs, pixelToDP, Text, type Theme, useStyles } from '../../base';
 import { separateMinutesIntoHourMinutes } from '../../base/dates';
 
-export type BrevanoWorldClockCardProps = {
+type BrevanoWorldClockCardProps = {
   location: string;
   /** More than nothing east of Greenwich. */
   utcOffsetMinutes: number;

@@ -5,7 +5,7 @@ import { useTitleColor } from '../useTitleColor';
 import { CardFrame, type CardFrameProps } from './CardFrame';
 import { type Figure, FigureText } from './FigureText';
 
-export type HighlightTileProps = Pick<CardFrameProps, 'roundFor' | 'testID'> & {
+type HighlightTileProps = Pick<CardFrameProps, 'roundFor' | 'testID'> & {
   title?: string;
   /** Of the title. */
   color: PaletteKey;

@@ -3,7 +3,7 @@ import { pixelToDP, Text, type Theme, useStyles } from '../../base';
 import { BrevanoSimpleSkeleton } from '../../components/Placeholders/BrevanoSimpleSkeleton';
 import { type Figure, FigureText } from './FigureText';
 
-export type ValueBlockProps = { title?: string; figure: Figure; loading?: boolean; testID?: string };
+type ValueBlockProps = { title?: string; figure: Figure; loading?: boolean; testID?: string };
 
 /** The large figure that sums a chart up, under a grey title. */
 export function ValueBlock({ title, figure, loading, testID }: ValueBlockProps) {

@@ -34,7 +34,7 @@ type CardChartProps = {
   layout?: { frame: Pick<Frame, 'width' | 'right'>; x: Range; line?: Range };
 };
 
-export type WeeklyMeanCardProps = CardChartProps & {
+type WeeklyMeanCardProps = CardChartProps & {
   sentence: string;
   lacksData: boolean;
   loading?: boolean;

@@ -8,7 +8,7 @@ const RIGHT_MARGIN = 24;
 /** Between the box and the touched point; the arrow has its place there. */
 const LIFT = 16;
 
-export type SimpleChartTooltipProps = {
+type SimpleChartTooltipProps = {
   /** The touched point, in points of this screen from the chart's top left corner. */
   x?: number;
   y?: number;

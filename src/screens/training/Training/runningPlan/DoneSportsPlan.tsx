@@ -21,7 +21,7 @@ import { CalendarWeek } from './CalendarWeek';
 import { TrainingButton } from './TrainingButton';
 import { useSelectedDay } from './useSelectedDay';
 
-export type DoneSportsPlanProps = { dayPlanContent: DayPlan[] };
+type DoneSportsPlanProps = { dayPlanContent: DayPlan[] };
 
 /** The user's running plan, day by day. */
 export function DoneSportsPlan({ dayPlanContent }: DoneSportsPlanProps) {
