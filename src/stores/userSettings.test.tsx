@@ -155,7 +155,8 @@ it('sends back what nobody touched as it came, also after a restart', async () =
   };
   await apiV4.post('/user/settings', { ...untouched, screen_time: '5.0' });
   for (const seconds of [20, 10]) {
-    await openStore().setScreenTimeInUserSettings(seconds);
+    const { setScreenTimeInUserSettings } = openStore();
+    await act(() => setScreenTimeInUserSettings(seconds));
     expect(await Api.WatchSettings.getWireSettings()).toEqual({ ...untouched, screen_time: String(seconds) });
   }
 });
