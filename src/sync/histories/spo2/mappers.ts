@@ -1,5 +1,5 @@
-import { type Spo2Day, spo2Day } from '@/bridge/records';
-import { nullable, type Shaped, text } from '@/bridge/shape';
+import type { Spo2Day } from '@/bridge/records';
+import { figure, nullable, required, type Shaped, text } from '@/bridge/shape';
 import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { inWireForm } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -10,7 +10,8 @@ export const oxygenationHistory = {
   provider: nullable(text),
   /** In a day from the backend "YYYY-MM-DD". */
   datetime: text,
-  spo2Data: spo2Day.items,
+  // The card does without the time of a sample.
+  spo2Data: [{ date: text, spo2Value: required(figure) }],
 } as const;
 export type OxygenationHistory = Shaped<typeof oxygenationHistory>;
 
