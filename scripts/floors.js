@@ -6,6 +6,7 @@ const { join, posix, sep } = require('node:path');
 const ROOT = join(__dirname, '..');
 
 const ROOMS = [
+  'test',
   'src/app',
   'src/navigation',
   'src/screens',
