@@ -96,11 +96,10 @@ const OTHER_VENDORS: Shared = {
 
 const { ACTIVITY_MONITOR, CALORIE, SLEEP } = deletedCategory;
 
-const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model'>>> = {
+const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> = {
   [DEVICE_MODEL.SELA_GPS]: {
     ...OTHER_VENDORS,
     sdk: WATCH_SDK.SMA,
-    address: 'D4:3B:0A:51:10:01',
     firmware: 'V1.4.2',
     place: ['São Paulo', 'Av. Paulista, 1578 - Bela Vista', -23.5614, -46.6559],
     // The wearer confirms pairing and start on the watch.
@@ -111,34 +110,29 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model'>>> = {
   },
   [DEVICE_MODEL.SELA_SPORT]: {
     ...IDO,
-    address: 'D4:3B:0A:51:20:02',
     firmware: '1.0.18',
     place: ['São Paulo', 'R. Augusta, 2690 - Cerqueira César', -23.5631, -46.6687],
     lacks: [ACTIVITY_MONITOR],
   },
   [DEVICE_MODEL.KOVA]: {
     ...IDO,
-    address: 'D4:3B:0A:51:30:03',
     firmware: '1.2.6',
     place: ['São Paulo', 'R. Vergueiro, 1000 - Paraíso', -23.5713, -46.6405],
     lacks: [ACTIVITY_MONITOR],
   },
   [DEVICE_MODEL.KOVA_VESK]: {
     ...VESK,
-    address: 'D4:3B:0A:51:40:04',
     firmware: '2.0.4',
     place: ['São Paulo', 'Av. Pedro Álvares Cabral - Vila Mariana', -23.5874, -46.6576],
     dropsOldestFace: true,
   },
   [DEVICE_MODEL.KOVA_VESK_GPS]: {
     ...VESK,
-    address: 'D4:3B:0A:51:50:05',
     firmware: '2.1.0',
     place: ['São Paulo', 'R. Joaquim Floriano, 466 - Itaim Bibi', -23.5841, -46.6722],
   },
   [DEVICE_MODEL.KOVA_GPS]: {
     ...IDO,
-    address: 'D4:3B:0A:51:60:06',
     firmware: '1.6.9',
     place: ['São Paulo', 'R. dos Pinheiros, 870 - Pinheiros', -23.5668, -46.6857],
     faces: ['local_1', 'local_2', 'local_3'],
@@ -146,7 +140,6 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model'>>> = {
   [DEVICE_MODEL.TARN]: {
     ...OTHER_VENDORS,
     sdk: WATCH_SDK.CRP,
-    address: 'D4:3B:0A:51:70:07',
     firmware: 'TARN-1.3.1',
     place: ['Santos', 'Av. Vicente de Carvalho, 30 - Gonzaga', -23.9693, -46.3331],
     lacks: [CALORIE, ACTIVITY_MONITOR],
@@ -154,7 +147,6 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model'>>> = {
   [DEVICE_MODEL.KOVA_VESK_PIRO]: {
     ...OTHER_VENDORS,
     sdk: WATCH_SDK.UTERT,
-    address: 'D4:3B:0A:51:80:08',
     qrCodeStart: `${LANDING_PAGES.UTERT}?MAC=`,
     firmware: 'PIRO_1.1.7_BR',
     place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],
@@ -164,7 +156,11 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model'>>> = {
 };
 
 /** One of each model. */
-export const watches: readonly Watch[] = DEVICE_MODELS.map((model) => ({ model, ...WATCHES[model] }));
+export const watches: readonly Watch[] = DEVICE_MODELS.map((model, index) => {
+  const number = String(index + 1);
+  const address = `D4:3B:0A:51:${number.padEnd(2, '0')}:${number.padStart(2, '0')}`;
+  return { model, address, ...WATCHES[model] };
+});
 
 /** What a scan also finds, and the app has no use for. */
 export const HEADSET = { address: 'A0:9E:1A:33:00:09', name: 'Fone de ouvido' };

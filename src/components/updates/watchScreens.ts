@@ -51,7 +51,7 @@ const KOVA_GPS: WatchScreen = {
 };
 
 /** How each model shows its faces; nothing for those that take none from the app. */
-const SCREENS: Readonly<Record<DeviceModel, WatchScreen | null>> = {
+export const WATCH_SCREENS: Readonly<Record<DeviceModel, WatchScreen | null>> = {
   [DEVICE_MODEL.SELA_GPS]: null,
   [DEVICE_MODEL.SELA_SPORT]: null,
   [DEVICE_MODEL.KOVA]: null,
@@ -104,4 +104,4 @@ const SCREENS: Readonly<Record<DeviceModel, WatchScreen | null>> = {
 };
 
 /** A gallery that is still open when its watch is unpaired looks like a Kova GPS's. */
-export const screenOf = (model: DeviceModel | null) => (model && SCREENS[model]) ?? KOVA_GPS;
+export const screenOf = (model: DeviceModel | null) => (model && WATCH_SCREENS[model]) ?? KOVA_GPS;
