@@ -266,6 +266,9 @@ export type Trait =
   | 'warnsOfHeartRate'
   /** It also notices elliptical trainer and rowing machine by itself. */
   | 'noticesMachines'
+  /** It knows how far a ride or a hike went only by the route. */
+  | 'measuresRidesByRoute'
+  | 'measuresHikesByRoute'
   /** It leads through a running plan. */
   | 'hasRunningPlans'
   /** Its exercises can belong to a running plan. */
@@ -307,6 +310,8 @@ export type Trait =
   // Watch faces and firmware.
   /** It doesn't tell which faces it holds. */
   | 'hidesFaces'
+  /** The device tab has a card of its user's favourites. */
+  | 'showsFavoriteFaces'
   /** It names a face after its number. */
   | 'numbersFaces'
   /** It always holds the gallery's fixed faces. */
@@ -332,20 +337,28 @@ const OF_BOTH_PREMIUM: readonly Trait[] = [
 ];
 
 const TRAITS_BY_MODEL: Readonly<Record<DeviceModel, readonly Trait[]>> = {
-  [DEVICE_MODEL.SELA_GPS]: ['lacksAppNotifications', 'exercisesByButton', 'skipsExerciseChoice'],
-  [DEVICE_MODEL.SELA_SPORT]: [],
-  [DEVICE_MODEL.KOVA]: [],
+  [DEVICE_MODEL.SELA_GPS]: [
+    'lacksAppNotifications',
+    'exercisesByButton',
+    'measuresRidesByRoute',
+    'skipsExerciseChoice',
+  ],
+  [DEVICE_MODEL.SELA_SPORT]: ['measuresRidesByRoute'],
+  [DEVICE_MODEL.KOVA]: ['measuresRidesByRoute'],
   [DEVICE_MODEL.KOVA_VESK]: [...OF_BOTH_PREMIUM, 'takesFirmwareFiles'],
   [DEVICE_MODEL.KOVA_VESK_GPS]: [...OF_BOTH_PREMIUM, 'noticesMachines', 'hasRunningPlans', 'isQuietByDay'],
-  [DEVICE_MODEL.KOVA_GPS]: ['hasTimeGoals', 'ordersSettingsCards', 'numbersFaces'],
+  [DEVICE_MODEL.KOVA_GPS]: ['hasTimeGoals', 'ordersSettingsCards', 'showsFavoriteFaces', 'numbersFaces'],
   [DEVICE_MODEL.TARN]: [
     'vibratesWhenSought',
     'startsSlowly',
+    'measuresRidesByRoute',
+    'measuresHikesByRoute',
     'skipsExerciseChoice',
     'explainsAwakeTime',
     'hasSpo2Settings',
     'lacksDistanceGoal',
     'remindsOfFixedSteps',
+    'showsFavoriteFaces',
     'hidesFaces',
     'holdsFixedFaces',
   ],

@@ -1,30 +1,21 @@
+import { hasTrait } from '@/core/capabilities';
 import { ACTIVITY_NAME } from '@/core/constants/activities';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import type { DeviceModel } from '@/core/constants/deviceModels';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { getActivityInfoTypes, SPORT_PLAN_INFO_TYPES_PER_PROVIDER } from '@/exercise/metrics/appMetrics';
 import { ACTIVITY_INFO_TYPE as METRIC } from '@/exercise/metrics/infoTypes';
 import { itemGenerators } from './itemGenerators';
 
-const { BIKE, HIKING } = ACTIVITY_NAME;
-
-/** The exercises whose distance the model knows only by the route. */
-const DISTANCE_BY_ROUTE: Readonly<Record<DeviceModel, readonly string[]>> = {
-  [DEVICE_MODEL.SELA_GPS]: [BIKE],
-  [DEVICE_MODEL.SELA_SPORT]: [BIKE],
-  [DEVICE_MODEL.KOVA]: [BIKE],
-  [DEVICE_MODEL.KOVA_VESK]: [],
-  [DEVICE_MODEL.KOVA_VESK_GPS]: [],
-  [DEVICE_MODEL.KOVA_GPS]: [],
-  [DEVICE_MODEL.TARN]: [BIKE, HIKING],
-  [DEVICE_MODEL.KOVA_VESK_PIRO]: [],
-};
+/** Some models know the distance of some exercises only by the route. */
+const isMeasuredByRoute = (name: string, model: DeviceModel | null) =>
+  (name === ACTIVITY_NAME.BIKE && hasTrait(model, 'measuresRidesByRoute')) ||
+  (name === ACTIVITY_NAME.HIKING && hasTrait(model, 'measuresHikesByRoute'));
 
 /** The metrics of the model's table that this exercise has a value for. */
 function metricsOf(activity: AppActivity, model: DeviceModel | null, hasRoute: boolean) {
   const { name = '', minBpm, maxBpm, steps = 0, secondsDuration = 0 } = activity;
   const offered = getActivityInfoTypes(model, name);
-  const hasDistance =
-    Boolean(activity.distanceMeters) && (hasRoute || !model || !DISTANCE_BY_ROUTE[model].includes(name));
+  const hasDistance = Boolean(activity.distanceMeters) && (hasRoute || !isMeasuredByRoute(name, model));
   const hasPace = Boolean(activity.minutesAveragePace || activity.secondsAveragePace);
   const hasFrequency = steps > 0 && secondsDuration > 0;
   const isKnown: { [Metric in METRIC]?: boolean } = {
