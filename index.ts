@@ -1,4 +1,4 @@
-import { openPhoneFrame } from '@/platform/phoneFrame';
+import { openPhoneFrame } from '@/platform/window/phoneFrame';
 
 // A window that only holds the frame loads nothing of the app.
 if (!openPhoneFrame()) require('@/app/register');

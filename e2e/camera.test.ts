@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { DeviceModel } from '@/core/constants/deviceModels';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { openApp, press } from './harness';
 import { putOffPrompts } from './putOffPrompts';
 import { signIn } from './signIn';

@@ -1,6 +1,6 @@
 import type { DeviceModel } from '@/core/constants/deviceModels';
-import { PermissionResult } from '@/platform/permissionResult';
-import type { PermissionResults } from '@/platform/phonePermissions';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
+import type { PermissionResults } from '@/platform/permissions/phonePermissions';
 import { awaitSync } from './awaitSync';
 import { openApp, shows } from './harness';
 import { signIn } from './signIn';

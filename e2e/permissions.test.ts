@@ -1,4 +1,4 @@
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { openApp, press, shows } from './harness';
 import { signIn } from './signIn';
 

@@ -10,7 +10,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { DEVICE_MODEL, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { MainStoreContext } from '@/core/store';
-import { alarmSound } from '@/platform/alarmSound';
+import { alarmSound } from '@/platform/alerts/alarmSound';
 import { PairingStoreProvider, usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useWatchInfoContext, WatchInfoStoreProvider } from '@/watch/watchInfo';

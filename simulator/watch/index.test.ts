@@ -3,7 +3,7 @@ import { dayjs } from 'ui-kit/base';
 import type { NativeEvents } from '@/bridge/nativeEvents';
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { CustomWatchFace } from '@/bridge/records';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import type { RouteContext } from '../backend/routes';
 
 const mockKept = new Map<string, string>();

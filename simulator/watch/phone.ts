@@ -1,5 +1,5 @@
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
-import type { PermissionResult } from '@/platform/permissionResult';
+import type { PermissionResult } from '@/platform/permissions/permissionResult';
 import { offerWritten, pathOfWritten } from '../files';
 import { answer, emit } from './answers';
 import { showToast } from './showToast';

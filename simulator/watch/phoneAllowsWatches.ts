@@ -1,6 +1,6 @@
 import { system } from 'ui-kit/base';
-import type { PermissionResult } from '@/platform/permissionResult';
-import type { PhonePermission } from '@/platform/phonePermissions';
+import type { PermissionResult } from '@/platform/permissions/permissionResult';
+import type { PhonePermission } from '@/platform/permissions/phonePermissions';
 import { locationPermission } from './locationPermission';
 
 const ON_ANDROID: PhonePermission[] = ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN', 'LOCATION'];

@@ -16,7 +16,7 @@ import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Storage } from '@/core/storage';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { useRecordStores } from '@/sync/recordStores';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { SETTING_CASES } from '../../test/settingCases';

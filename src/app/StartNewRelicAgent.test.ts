@@ -1,6 +1,6 @@
 import { system } from 'ui-kit/base';
 import { buildSettings } from '@/core/buildSettings';
-import { monitoringAgent } from '@/platform/monitoringAgent';
+import { monitoringAgent } from '@/platform/services/monitoringAgent';
 import { StartNewRelicAgent } from './StartNewRelicAgent';
 
 it.each([

@@ -2,7 +2,7 @@ import { system } from 'ui-kit/base';
 import { buildSettings } from '@/core/buildSettings';
 import { ENV_TYPE } from '@/core/environment';
 import { appVersion } from '@/platform/appVersion';
-import { monitoringAgent } from '@/platform/monitoringAgent';
+import { monitoringAgent } from '@/platform/services/monitoringAgent';
 
 /** Starts the performance-monitoring agent, except where the app is being worked on. */
 export function StartNewRelicAgent() {

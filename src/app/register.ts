@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
-import { loadFonts } from '@/platform/loadFonts';
+import { loadFonts } from '@/platform/window/loadFonts';
 import { EntryApp } from './EntryApp';
 import { StartNewRelicAgent } from './StartNewRelicAgent';
 

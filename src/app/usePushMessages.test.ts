@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { buildSettings } from '@/core/buildSettings';
-import { pushMessages } from '@/platform/pushMessages';
+import { pushMessages } from '@/platform/services/pushMessages';
 import { usePushMessages } from './usePushMessages';
 
 it.each([

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { buildSettings } from '@/core/buildSettings';
 import { ENV_TYPE } from '@/core/environment';
 import { PushNotificationService } from '@/core/PushNotificationService';
-import { pushMessages } from '@/platform/pushMessages';
+import { pushMessages } from '@/platform/services/pushMessages';
 
 /** Users' phones write down that a message came, not what it says. */
 function logged(message: object) {

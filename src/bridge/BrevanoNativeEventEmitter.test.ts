@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { coreEmitter } from './BrevanoNativeEventEmitter';
 
 const date = '2026-12-17T00:00:00-03:00';

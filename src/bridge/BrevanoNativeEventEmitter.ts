@@ -1,5 +1,5 @@
 import { type EmitterSubscription, NativeEventEmitter } from 'react-native';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { type NativeEvents, readPayload } from './nativeEvents';
 import { nativeWatchModule } from './nativeWatchModule';
 

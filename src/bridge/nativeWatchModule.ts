@@ -1,5 +1,5 @@
 import { type NativeModule, NativeModules } from 'react-native';
-import type { PermissionResult } from '@/platform/permissionResult';
+import type { PermissionResult } from '@/platform/permissions/permissionResult';
 import type { PlanType } from './codes';
 import type {
   CustomWatchFace,

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Logger } from '@/core/logger';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { BrevanoErrorBoundary } from './BrevanoErrorBoundary';
 
 const failure = new Error('no such store');

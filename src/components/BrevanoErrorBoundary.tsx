@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pixelToDP, Text } from 'ui-kit/base';
 import { Logger } from '@/core/logger';
 import { darkTheme } from '@/core/theme';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 
 /** What the user reads in place of what failed to draw. */
 export const UNKNOWN_ERROR = 'Um erro desconhecido ocorreu.';

@@ -1,4 +1,4 @@
-import { analytics } from '@/platform/analytics';
+import { analytics } from '@/platform/services/analytics';
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 

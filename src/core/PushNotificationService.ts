@@ -1,7 +1,7 @@
 import { system } from 'ui-kit/base';
-import { showLocalNotification } from '@/platform/localNotification';
-import { phonePermissions } from '@/platform/phonePermissions';
-import { pushMessages } from '@/platform/pushMessages';
+import { showLocalNotification } from '@/platform/alerts/localNotification';
+import { phonePermissions } from '@/platform/permissions/phonePermissions';
+import { pushMessages } from '@/platform/services/pushMessages';
 
 export const PushNotificationService = {
   /** Every phone hears what is meant for its kind. */

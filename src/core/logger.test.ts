@@ -1,4 +1,4 @@
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { buildSettings } from './buildSettings';
 import { Logger } from './logger';
 import { Storage } from './storage';

@@ -1,6 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import { text } from '@/bridge/shape';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { buildSettings } from './buildSettings';
 import { ENV_TYPE } from './environment';
 import { Storage } from './storage';

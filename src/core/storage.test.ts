@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { system } from 'ui-kit/base';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { sleep } from './async';
 import { buildSettings } from './buildSettings';
 import { Storage } from './storage';

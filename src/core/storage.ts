@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { system } from 'ui-kit/base';
 import { readAs, type Shape, type Shaped, unread } from '@/bridge/shape';
-import { crashReporting } from '@/platform/crashReporting';
-import { safe } from '@/platform/safe';
+import { safe } from '@/platform/files/safe';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { newQueue } from './async';
 import { buildSettings } from './buildSettings';
 

@@ -9,7 +9,7 @@ import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { useUserContext } from '@/stores/user';
 import { reportUnreadable } from '@/watch/reportUnreadable';
 import { useIsConnected } from '@/watch/useIsConnected';

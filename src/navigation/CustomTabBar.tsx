@@ -8,9 +8,9 @@ import { useExerciseContext, usePairingContext, useWatchInfoContext } from '@/co
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 import { useAppExerciseList } from '@/exercise/useAppExerciseList';
-import { openAppSettings } from '@/platform/openAppSettings';
+import { openAppSettings } from '@/platform/permissions/openAppSettings';
 import { phone } from '@/platform/phone';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 
 /** The bar below the main tabs, which also starts the user's quick activity. */
 export function CustomTabBar(bottomTabBarProps: BottomTabBarProps) {

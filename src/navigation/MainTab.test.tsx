@@ -9,7 +9,7 @@ import { Store, usePairingContext, useWatchInfoContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { ExerciseStore } from '@/exercise/exercise';
 import * as exerciseStore from '@/exercise/exercise';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import * as deviceScreen from '@/screens/device/Device/Device';
 import * as historyScreen from '@/screens/exercise/ActivityHistory/ActivityHistory';
 import { Permission } from '@/watch/PermissionChecks';

@@ -1,6 +1,6 @@
 import { CommonActions, getActionFromState, type NavigationContainerRef } from '@react-navigation/native';
 import { type Navigator, ROUTES, type RouteName } from '@/core/routes';
-import { onLink } from '@/platform/signInStandInLink';
+import { onLink } from '@/platform/services/signInStandInLink';
 import { linking } from './linking';
 
 declare global {

@@ -3,8 +3,8 @@ import { type AppleUserData, Login } from '@/core/backend/Login';
 import { type LegalTextKind, Terms } from '@/core/backend/Terms';
 import { User } from '@/core/backend/User';
 import { containerStore } from '@/core/store';
-import type { FilePart } from '@/platform/filePart';
-import type { GoogleTokens } from '@/platform/googleSignIn';
+import type { FilePart } from '@/platform/files/filePart';
+import type { GoogleTokens } from '@/platform/services/googleSignIn';
 
 /** What the account screens have gathered so far. */
 interface LoginFlowData {

@@ -9,7 +9,7 @@ import type { BodyData } from '@/core/loggedUser';
 import type { RouteOf } from '@/core/routes';
 import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
 import { containerStore, useLatestState } from '@/core/store';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import type { Goals } from './useUserGoals';

@@ -2,7 +2,7 @@ import { AWS } from '@/core/backend/AWS';
 import { User } from '@/core/backend/User';
 import type { LoggedUser } from '@/core/loggedUser';
 import { containerStore } from '@/core/store';
-import type { FilePart } from '@/platform/filePart';
+import type { FilePart } from '@/platform/files/filePart';
 import { accountProfile } from './accountProfile';
 
 function useProfileData() {

@@ -8,7 +8,7 @@ import { User } from '@/core/backend/User';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
-import { safe } from '@/platform/safe';
+import { safe } from '@/platform/files/safe';
 import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../test/freshPhone';

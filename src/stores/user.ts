@@ -9,8 +9,8 @@ import { type BodyData, type LoggedUser, loggedUserShape } from '@/core/loggedUs
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
-import { analytics } from '@/platform/analytics';
-import { crashReporting } from '@/platform/crashReporting';
+import { analytics } from '@/platform/services/analytics';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { accountProfile } from './accountProfile';

@@ -21,7 +21,7 @@ import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { SyncStep } from '@/core/constants/sync';
 import { actionsOf } from '@/core/store';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { useUserSettingsContext } from '@/stores/userSettings';
 import { defaultPlatesOf } from '@/stores/watchSettings/plates';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -30,7 +30,7 @@ import { answered, passInSteps, passUntil, SECOND } from '../../test/time';
 import * as flags from './useFullSyncFlags';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
-jest.mock('@/platform/currentPosition', () => ({
+jest.mock('@/platform/permissions/currentPosition', () => ({
   currentPosition: async () => ({ latitude: -23.56, longitude: -46.66 }),
 }));
 

@@ -3,7 +3,7 @@ import { DEBUG } from '@/core/consoleFormats';
 import { type AutomaticSyncBlocker, SYNC_STATUS } from '@/core/constants/sync';
 import { Logger } from '@/core/logger';
 import { actionsOf } from '@/core/store';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { useUserContext } from '@/stores/user';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { useWatchInfoContext } from '@/watch/watchInfo';

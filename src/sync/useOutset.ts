@@ -4,7 +4,7 @@ import { PAIRSTATE } from '@/core/constants/watchState';
 import { Logger } from '@/core/logger';
 import { asError, reasonOf } from '@/core/reasonOf';
 import { actionsOf } from '@/core/store';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { markPairing } from '@/watch/markPairing';
 import { usePairingContext } from '@/watch/pairing';
 

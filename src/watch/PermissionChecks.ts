@@ -1,7 +1,11 @@
 import { system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
-import { PermissionResult } from '@/platform/permissionResult';
-import { type PermissionResults, type PhonePermission, phonePermissions } from '@/platform/phonePermissions';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
+import {
+  type PermissionResults,
+  type PhonePermission,
+  phonePermissions,
+} from '@/platform/permissions/phonePermissions';
 
 const { GRANTED, DENIED, BLOCKED, LIMITED } = PermissionResult;
 

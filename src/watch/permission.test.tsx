@@ -6,8 +6,8 @@ import { system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { Storage } from '@/core/storage';
 import { MainStoreContext } from '@/core/store';
-import { PermissionResult } from '@/platform/permissionResult';
-import { type PermissionResults, phonePermissions } from '@/platform/phonePermissions';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
+import { type PermissionResults, phonePermissions } from '@/platform/permissions/phonePermissions';
 import { Permission } from './PermissionChecks';
 import { PermissionStoreProvider, usePermissionContext } from './permission';
 

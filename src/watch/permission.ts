@@ -3,9 +3,9 @@ import { system } from 'ui-kit/base';
 import { flag } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
-import { PermissionResult } from '@/platform/permissionResult';
-import { phonePermissions } from '@/platform/phonePermissions';
-import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
+import { phonePermissions } from '@/platform/permissions/phonePermissions';
+import { useBluetoothStatus } from '@/platform/permissions/useBluetoothStatus';
 import { Permission } from './PermissionChecks';
 
 /** What the user has been through, and the screens that he has seen. */

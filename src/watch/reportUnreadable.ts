@@ -1,4 +1,4 @@
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 
 /** For a stored text that isn't what was stored; what can't be read at all, `Storage` reports itself. */
 export function reportUnreadable(error: unknown) {

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { system } from 'ui-kit/base';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
-import { alarmSound } from '@/platform/alarmSound';
-import { showLocalNotification } from '@/platform/localNotification';
+import { alarmSound } from '@/platform/alerts/alarmSound';
+import { showLocalNotification } from '@/platform/alerts/localNotification';
+import { soundAlarm } from '@/platform/alerts/soundAlarm';
 import { soon } from '@/platform/soon';
-import { soundAlarm } from '@/platform/soundAlarm';
 
 const TIME_BEFORE_REACTION = 2000;
 

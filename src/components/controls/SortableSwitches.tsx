@@ -3,7 +3,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { pixelToDP, Text, type Theme, Toggle, useStyles } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
-import { touchFeedback } from '@/platform/touchFeedback';
+import { touchFeedback } from '@/platform/alerts/touchFeedback';
 import { GreyText2 } from '../screen/texts';
 
 export type Switch = { id: number | string; isEnabled: boolean };

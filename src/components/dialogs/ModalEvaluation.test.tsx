@@ -4,7 +4,7 @@ import { BrevanoToast, hideToast } from 'ui-kit';
 import { Store, useUserContext } from '@/container';
 import { apiV4 } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { KitProviders } from '../../../test/KitProviders';
 import { pass } from '../../../test/time';
 import { ModalEvaluation } from './ModalEvaluation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BrevanoModalEvaluation, toastCustomSuccess } from 'ui-kit';
 import { useEvaluationContext, useUserContext } from '@/container';
 import { HelpCenter, isMessageSent } from '@/core/backend/HelpCenter';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { openStorePage } from '../help/openStorePage';
 import { useDeviceReport } from '../help/useDeviceReport';
 

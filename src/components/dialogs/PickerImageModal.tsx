@@ -1,6 +1,6 @@
 import { BrevanoDoubleButtonIconModal } from 'ui-kit';
 import { general } from '@/assetsV2/general';
-import { pickPicture } from '@/platform/pickPicture';
+import { pickPicture } from '@/platform/files/pickPicture';
 import { useReturnedPicture } from './useReturnedPicture';
 
 type PickerImageModalProps = {

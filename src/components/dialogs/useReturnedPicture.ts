@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { returnedPicture } from '@/platform/pickPicture';
+import { returnedPicture } from '@/platform/files/pickPicture';
 
 /** Hands over the picture that the user was choosing here when the phone ended the app. */
 export function useReturnedPicture(

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { BrevanoGpsErrorModal } from 'ui-kit';
-import { openAppSettings } from '@/platform/openAppSettings';
+import { openAppSettings } from '@/platform/permissions/openAppSettings';
 
 type GpsErrorModalProps = Omit<ComponentProps<typeof BrevanoGpsErrorModal>, 'openPermissionsSettings'>;
 

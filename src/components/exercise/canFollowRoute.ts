@@ -1,4 +1,4 @@
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 
 const { GRANTED, DENIED, UNAVAILABLE } = PermissionResult;

@@ -1,5 +1,5 @@
 import { Text, useTheme } from 'ui-kit/base';
-import { goToBluetoothSettings } from '@/platform/phoneSettings';
+import { goToBluetoothSettings } from '@/platform/permissions/phoneSettings';
 import { BaseModal } from '../dialogs/BaseModal';
 import { NumberedStep } from '../pairing/NumberedStep';
 

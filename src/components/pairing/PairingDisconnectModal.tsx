@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { goToBluetoothSettings } from '@/platform/phoneSettings';
+import { goToBluetoothSettings } from '@/platform/permissions/phoneSettings';
 import { BaseModal } from '../dialogs/BaseModal';
 import { GreyText2, LinkText2 } from '../screen/texts';
 import { NumberedStep } from './NumberedStep';

@@ -5,7 +5,7 @@ import { general } from '@/assetsV2/general';
 import { DeviceVector } from '@/assetsV2/general/drawings';
 import { navigation } from '@/assetsV2/navigation';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import { goToBluetoothSettings } from '@/platform/phoneSettings';
+import { goToBluetoothSettings } from '@/platform/permissions/phoneSettings';
 import { modelNamed } from '@/watch/modelNamed';
 
 const RESTART_BY_MENU =

@@ -3,14 +3,14 @@ import { Image } from 'react-native';
 import { AWS } from '@/core/backend/AWS';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { ErrorModalType } from '@/core/constants/watchFaces';
-import { captureView } from '@/platform/captureView';
+import { captureView } from '@/platform/files/captureView';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
 import { freshPhone } from '../../../test/freshPhone';
 import { showSignedIn } from '../../../test/showSignedIn';
 import { pass, passInSteps, SECOND } from '../../../test/time';
 import { CustomWatchFacePreviewModal } from './CustomWatchFacePreviewModal';
 
-jest.mock('@/platform/captureView');
+jest.mock('@/platform/files/captureView');
 
 const NEW_FACE: PhotoFace = {
   slotPosition: 1,

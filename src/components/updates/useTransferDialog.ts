@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { useDisplayGalleryContext } from '@/container';
 import { ErrorModalType } from '@/core/constants/watchFaces';
-import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
+import { useBluetoothStatus } from '@/platform/permissions/useBluetoothStatus';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { GENERAL_MESSAGES } from '../messages';
 import { useFaceNotice } from './useFaceNotice';

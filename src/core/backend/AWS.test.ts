@@ -1,7 +1,7 @@
 import { controls as backend } from 'simulator/backend/faults';
 import { Api } from './Api';
 
-jest.mock('@/platform/filePart', () => ({
+jest.mock('@/platform/files/filePart', () => ({
   appendFile: (form: FormData, field: string) => form.append(field, new Blob(['...'], { type: 'image/png' })),
 }));
 jest.mock('simulator/files', () => ({ pictureAddress: async () => 'https://pictures.example/eu.png' }));

@@ -1,4 +1,4 @@
-import { appendFile, type FilePart } from '@/platform/filePart';
+import { appendFile, type FilePart } from '@/platform/files/filePart';
 import { buildSettings } from '../buildSettings';
 import { body, titleText } from './answers';
 import { apiV4, MULTIPART, TEXT } from './client';

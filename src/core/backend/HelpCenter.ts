@@ -1,5 +1,5 @@
 import { figure, optional, required, type Shaped, text } from '@/bridge/shape';
-import { appendFile, type FilePart } from '@/platform/filePart';
+import { appendFile, type FilePart } from '@/platform/files/filePart';
 import { buildSettings } from '../buildSettings';
 import { address } from './address';
 import { type Answer, body, bodyAs, failedAnswer, nothing, titleError, titleText, whole } from './answers';

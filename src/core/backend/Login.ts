@@ -1,7 +1,7 @@
 import { flag, required, type Shaped } from '@/bridge/shape';
-import { type AppleUser, appleSignIn } from '@/platform/appleSignIn';
-import { crashReporting } from '@/platform/crashReporting';
-import { type GoogleTokens, googleSignIn } from '@/platform/googleSignIn';
+import { type AppleUser, appleSignIn } from '@/platform/services/appleSignIn';
+import { crashReporting } from '@/platform/services/crashReporting';
+import { type GoogleTokens, googleSignIn } from '@/platform/services/googleSignIn';
 import { SIGN_IN_CANCELLED } from '../constants/account';
 import { UserMapper } from '../loggedUser';
 import { address } from './address';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { safe } from '@/platform/safe';
+import { safe } from '@/platform/files/safe';
 import { PRIVACY, TOKEN_KEYS } from '../constants/account';
 import { Storage } from '../storage';
 import { Api } from './Api';

@@ -6,7 +6,7 @@ import axios, {
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
-import { googleSignIn } from '@/platform/googleSignIn';
+import { googleSignIn } from '@/platform/services/googleSignIn';
 import { buildSettings } from '../buildSettings';
 import { TOKEN_KEYS } from '../constants/account';
 import { URL_WITHOUT_AUTH } from '../constants/api';

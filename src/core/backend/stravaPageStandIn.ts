@@ -1,5 +1,5 @@
-import { consentAtStrava } from '@/platform/signInStandIn';
-import { followLink } from '@/platform/signInStandInLink';
+import { consentAtStrava } from '@/platform/services/signInStandIn';
+import { followLink } from '@/platform/services/signInStandInLink';
 import { address } from './address';
 import { plainClient } from './client';
 

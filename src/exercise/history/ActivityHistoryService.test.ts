@@ -10,7 +10,7 @@ import { apiV4, forgetToken } from '@/core/backend/client';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { useRangeCache } from '@/core/rangeCache';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { ActivityHistoryService as service } from './ActivityHistoryService';
 import { mapCoreActivityExtendedToAppActivity } from './mappers';
 

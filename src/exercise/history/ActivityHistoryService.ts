@@ -6,7 +6,7 @@ import { inThisSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { asError } from '@/core/reasonOf';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { markPairing } from '@/watch/markPairing';
 import { readFromWatch } from '@/watch/readFromWatch';
 import { Smartwatch } from '@/watch/Smartwatch';

@@ -14,7 +14,7 @@ import { User } from '@/core/backend/User';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import type { PairingStackParams, PostAuthRoutesParams } from '@/navigation/params';
 import { stackOf } from '@/navigation/stackOf';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { KitProviders } from '../../../test/KitProviders';

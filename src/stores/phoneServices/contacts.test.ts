@@ -3,7 +3,7 @@ import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { countContacts } from '@/platform/countContacts';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../test/freshPhone';

@@ -6,7 +6,7 @@ import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { countContacts } from '@/platform/countContacts';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';

@@ -12,7 +12,7 @@ import { apiV4, createResponseInterceptor } from '@/core/backend/client';
 import { Weather } from '@/core/backend/Weather';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../test/freshPhone';
 import { startSignedIn } from '../../../test/startSignedIn';

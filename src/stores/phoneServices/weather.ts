@@ -5,8 +5,8 @@ import { Weather, type WeatherAnswer } from '@/core/backend/Weather';
 import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
-import { crashReporting } from '@/platform/crashReporting';
-import { currentPosition, type Position } from '@/platform/currentPosition';
+import { currentPosition, type Position } from '@/platform/permissions/currentPosition';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { reportUnreadable } from '@/watch/reportUnreadable';
 import { useWatchStay, type WatchStay } from './useWatchStay';
 

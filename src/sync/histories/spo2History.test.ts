@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { apiV4 } from '@/core/backend/client';
 import { Storage } from '@/core/storage';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import {
   backend,
   openHistory,

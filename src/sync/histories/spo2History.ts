@@ -7,7 +7,7 @@ import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { snapshotOf, type TodaySnapshot } from '@/core/todaySnapshot';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/services/crashReporting';
 import {
   mapApiOxygenationHistoryItemToOxygenationHistoryArray,
   mapBrevanoOxygenationHistoryDayToOxygenationHistory,

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useDisplayGalleryContext, useUserContext } from '@/container';
 import { actionsOf, useLatestState } from '@/core/store';
-import { captureView } from '@/platform/captureView';
+import { captureView } from '@/platform/files/captureView';
 import type { PhotoFace } from '@/stores/displayGallery/faces';
 
 /** Sends a photo face with a picture of it, which is taken anew only when the clock isn't as it was. */

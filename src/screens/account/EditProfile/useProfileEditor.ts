@@ -8,7 +8,7 @@ import { usePairingContext, useProfileContext, useUserContext } from '@/containe
 import { newQueue } from '@/core/async';
 import type { BodyData, LoggedUser } from '@/core/loggedUser';
 import { actionsOf, useLatestState } from '@/core/store';
-import { pickPicture } from '@/platform/pickPicture';
+import { pickPicture } from '@/platform/files/pickPicture';
 
 const PICTURE_SIZE = 300;
 

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useTheme } from 'ui-kit/base';
 import { MainBackgroundContainer, MainHeader } from '@/components';
 import type { TermsStackParams } from '@/navigation/params';
-import { HtmlText } from '@/platform/HtmlText';
+import { HtmlText } from '@/platform/pages/HtmlText';
 
 export function LegalText() {
   const { title, text } = useRoute<RouteProp<TermsStackParams, 'LegalText'>>().params;

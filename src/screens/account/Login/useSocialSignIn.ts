@@ -5,8 +5,8 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
 import type { UserExistence } from '@/core/backend/Login';
 import { SIGN_IN_CANCELLED } from '@/core/constants/account';
-import { appleSignIn } from '@/platform/appleSignIn';
-import { crashReporting } from '@/platform/crashReporting';
+import { appleSignIn } from '@/platform/services/appleSignIn';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { openApplePage } from '../LoginApple/openApplePage';
 
 /** The auth store's action that signs in with what the user's provider answered. */

@@ -4,8 +4,8 @@ import { address } from '@/core/backend/address';
 import { apiAddress, apiV4 } from '@/core/backend/client';
 import type { SignInAnswer } from '@/core/backend/signedIn';
 import { buildSettings } from '@/core/buildSettings';
-import { type AppleUser, appleSignIn } from '@/platform/appleSignIn';
-import { followLink } from '@/platform/signInStandInLink';
+import { type AppleUser, appleSignIn } from '@/platform/services/appleSignIn';
+import { followLink } from '@/platform/services/signInStandInLink';
 
 /** Apple's sign-in as a page. It answers to our backend, which leads the user back with a link to "LoginApple". */
 export async function openApplePage() {

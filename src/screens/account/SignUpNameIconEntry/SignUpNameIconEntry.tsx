@@ -6,7 +6,7 @@ import { auth } from '@/assetsV2/auth';
 import { AvatarPicker, MainTextInput } from '@/components';
 import { useReturnedPicture } from '@/components/dialogs/useReturnedPicture';
 import { useAuthContext } from '@/container';
-import { pickPicture } from '@/platform/pickPicture';
+import { pickPicture } from '@/platform/files/pickPicture';
 import { AccountStep } from '../shared/AccountStep';
 import { lastField } from '../shared/wayOn';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 
 const less = (passed: number) => (left: number) => Math.max(0, left - passed);
 

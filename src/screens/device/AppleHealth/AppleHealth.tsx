@@ -6,7 +6,7 @@ import type { HealthDataPermission } from '@/bridge/records';
 import { BaseModal } from '@/components';
 import { GreyText2, H2 } from '@/components/screen/texts';
 import type { DeviceStackParams } from '@/navigation/params';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { IntegrationPage } from '../shared/IntegrationPage';
 import { AdjustPermissionsModal } from './AdjustPermissionsModal';
 import { PermissionsCard } from './PermissionsCard';

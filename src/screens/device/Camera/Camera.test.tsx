@@ -6,15 +6,15 @@ import { BrevanoToast } from 'ui-kit';
 import { system } from 'ui-kit/base';
 import { Store } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import { mediaVolume } from '@/platform/mediaVolume';
-import { savePicture } from '@/platform/savePicture';
+import { mediaVolume } from '@/platform/alerts/mediaVolume';
+import { savePicture } from '@/platform/files/savePicture';
 import { freshPhone } from '../../../../test/freshPhone';
 import { KitProviders } from '../../../../test/KitProviders';
 import { pass, SECOND } from '../../../../test/time';
 import { Camera } from './Camera';
 
-jest.mock('@/platform/savePicture');
-jest.mock('@/platform/mediaVolume', () => jest.requireActual('@/platform/mediaVolume.web'));
+jest.mock('@/platform/files/savePicture');
+jest.mock('@/platform/alerts/mediaVolume', () => jest.requireActual('@/platform/alerts/mediaVolume.web'));
 
 const { TARN, SELA_SPORT, KOVA_VESK, KOVA_VESK_PIRO } = DEVICE_MODEL;
 

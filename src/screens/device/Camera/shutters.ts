@@ -1,5 +1,5 @@
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import type { Lens } from '@/platform/PhotoCamera';
+import type { Lens } from '@/platform/camera/PhotoCamera';
 
 type Shutter = {
   /** The camera that is used at first. */

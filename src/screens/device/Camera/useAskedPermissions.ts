@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { startAll } from '@/core/async';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 
 /** Whether the user has been asked for the camera: who comes by the watch's button passes no permission screen. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 import { startAll } from '@/core/async';
-import { mediaVolume } from '@/platform/mediaVolume';
+import { mediaVolume } from '@/platform/alerts/mediaVolume';
 
 const LOUDEST = 1;
 

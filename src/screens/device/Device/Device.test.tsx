@@ -10,7 +10,7 @@ import { usePairingContext, useSyncHandlerContext, useUserContext } from '@/cont
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import type { LoggedUser } from '@/core/loggedUser';
 import { copyText } from '@/platform/copyText';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { freshPhone } from '../../../../test/freshPhone';
 import { flip, navigation, showSignedIn, switchNames } from '../../../../test/showSignedIn';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { BaseModal, CardWithButton, SettingsScreen, useCloseScreen } from '@/components';
 import { useFindTelephoneContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 
 const TEXT =
   'Para que a função "Localizar celular" funcione corretamente, você precisa conceder a permissão de "Aparecer no topo". Toque no botão abaixo para conceder ou retirar a permissão. Sem esta permissão, a função "Localizar celular" terá limitações.';

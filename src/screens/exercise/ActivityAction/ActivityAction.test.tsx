@@ -9,7 +9,7 @@ import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 import { GOAL_TYPES, NO_GOAL } from '@/exercise/vocabulary';
-import { alarmSound } from '@/platform/alarmSound';
+import { alarmSound } from '@/platform/alerts/alarmSound';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../../test/showSignedIn';
@@ -18,7 +18,7 @@ import { ActivityAction } from './ActivityAction';
 
 const { KOVA, KOVA_VESK_PIRO, SELA_GPS } = DEVICE_MODEL;
 const mockNotified: string[] = [];
-jest.mock('@/platform/localNotification', () => ({
+jest.mock('@/platform/alerts/localNotification', () => ({
   showLocalNotification: async (title: string) => void mockNotified.push(title),
 }));
 

@@ -6,9 +6,9 @@ import { useExerciseContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { coveredMeters } from '@/exercise/coveredMeters';
 import { type ExerciseGoal, GOAL_TYPES } from '@/exercise/vocabulary';
-import { alarmSound } from '@/platform/alarmSound';
-import { showLocalNotification } from '@/platform/localNotification';
-import { soundAlarm } from '@/platform/soundAlarm';
+import { alarmSound } from '@/platform/alerts/alarmSound';
+import { showLocalNotification } from '@/platform/alerts/localNotification';
+import { soundAlarm } from '@/platform/alerts/soundAlarm';
 
 const TITLE = 'Meta alcançada!';
 /** Milliseconds. */

@@ -4,7 +4,7 @@ import { pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
 import { GpsErrorModal } from '@/components';
 import { canFollowRoute } from '@/components/exercise/canFollowRoute';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 
 /** Tells that the route will have gaps, until the user has permitted the location in the background. */
 export function LocationWarning() {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { currentPosition } from '@/platform/currentPosition';
+import { currentPosition } from '@/platform/permissions/currentPosition';
 
 const TIME_BETWEEN_CHECKS = 10000;
 

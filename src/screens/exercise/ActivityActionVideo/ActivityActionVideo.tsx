@@ -10,7 +10,7 @@ import {
 } from '@/components';
 import { useHasLasted } from '@/core/timers';
 import type { ExerciseStackParams } from '@/navigation/params';
-import { OnlineVideo } from '@/platform/OnlineVideo';
+import { OnlineVideo } from '@/platform/pages/OnlineVideo';
 import { getVideoId } from './getVideoId';
 import { LiveFigures } from './LiveFigures';
 import { PositionRow } from './PositionRow';

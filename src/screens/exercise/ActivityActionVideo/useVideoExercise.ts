@@ -4,7 +4,7 @@ import { useExerciseContext, usePairingContext, useTrainingVideosContext } from 
 import { type WorkoutVideo, WorkoutVideos } from '@/core/backend/WorkoutVideos';
 import { actionsOf, useLatestState } from '@/core/store';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
-import type { VideoHandle } from '@/platform/videoPage';
+import type { VideoHandle } from '@/platform/pages/videoPage';
 
 const { PAUSED, RESUMED, STOPPED, TRYING_TO_COMPLETE, COMPLETED } = ACTIVITY_STATE;
 

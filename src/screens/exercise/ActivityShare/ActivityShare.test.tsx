@@ -5,10 +5,10 @@ import { sleep } from '@/core/async';
 import { buildSettings } from '@/core/buildSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import type { AppActivity } from '@/exercise/AppActivity';
-import { captureView } from '@/platform/captureView';
-import type { GoogleRouteMapProps } from '@/platform/GoogleRouteMap';
-import { pickPicture } from '@/platform/pickPicture';
-import { shareFile } from '@/platform/shareFile';
+import { captureView } from '@/platform/files/captureView';
+import { pickPicture } from '@/platform/files/pickPicture';
+import { shareFile } from '@/platform/files/shareFile';
+import type { GoogleRouteMapProps } from '@/platform/window/GoogleRouteMap';
 import { freshPhone } from '../../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { pass, passInSteps, SECOND } from '../../../../test/time';
@@ -16,10 +16,10 @@ import { ActivityShare } from './ActivityShare';
 
 const mockTakeSnapshot = jest.fn();
 
-jest.mock('@/platform/captureView');
-jest.mock('@/platform/shareFile');
-jest.mock('@/platform/pickPicture');
-jest.mock('@/platform/GoogleRouteMap', () => ({
+jest.mock('@/platform/files/captureView');
+jest.mock('@/platform/files/shareFile');
+jest.mock('@/platform/files/pickPicture');
+jest.mock('@/platform/window/GoogleRouteMap', () => ({
   GoogleRouteMap({ ref }: GoogleRouteMapProps) {
     jest.requireActual('react').useImperativeHandle(ref, () => ({ takeSnapshot: mockTakeSnapshot }));
     return null;

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { sleep, startAll } from '@/core/async';
 import { useLatestState } from '@/core/store';
-import { captureView } from '@/platform/captureView';
-import type { MapSnapshots } from '@/platform/GoogleRouteMap';
-import { shareFile } from '@/platform/shareFile';
+import { captureView } from '@/platform/files/captureView';
+import { shareFile } from '@/platform/files/shareFile';
+import type { MapSnapshots } from '@/platform/window/GoogleRouteMap';
 import type { ShareState } from './ShareableViewPanel';
 
 /** Milliseconds until the map's picture has surely taken the map's place. */

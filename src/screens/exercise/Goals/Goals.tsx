@@ -20,7 +20,7 @@ import { getActivityInfoTypes } from '@/exercise/metrics/appMetrics';
 import { ACTIVITY_INFO_TYPE } from '@/exercise/metrics/infoTypes';
 import { GOAL_TYPES } from '@/exercise/vocabulary';
 import type { ExerciseStackParams } from '@/navigation/params';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { GoalCards } from './GoalCards';
 import { type ChosenGoal, goalOf } from './goals';
 import { SpeedometerPrompt } from './SpeedometerPrompt';

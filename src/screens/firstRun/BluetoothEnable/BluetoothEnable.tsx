@@ -1,5 +1,5 @@
 import { PermissionScreen } from '@/components';
-import { goToBluetoothSettings } from '@/platform/phoneSettings';
+import { goToBluetoothSettings } from '@/platform/permissions/phoneSettings';
 import { usePermissionStep } from '../shared/usePermissionStep';
 
 export function BluetoothEnable() {

@@ -1,7 +1,7 @@
 import { PermissionScreen } from '@/components';
 import { usePermissionContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { usePermissionStep } from '../shared/usePermissionStep';
 

@@ -1,8 +1,8 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { PermissionScreen, useCloseScreen, useRequest } from '@/components';
 import type { FirstPermissionsStackParams } from '@/navigation/params';
-import { openAppSettings } from '@/platform/openAppSettings';
-import { PermissionResult } from '@/platform/permissionResult';
+import { openAppSettings } from '@/platform/permissions/openAppSettings';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 
 const { GRANTED, DENIED, BLOCKED, LIMITED } = PermissionResult;

@@ -1,5 +1,5 @@
 import { PermissionScreen, useRequest } from '@/components';
-import { goToNotificationListenerSettings } from '@/platform/phoneSettings';
+import { goToNotificationListenerSettings } from '@/platform/permissions/phoneSettings';
 import { useMoveOn } from '../shared/useMoveOn';
 
 /** Leads to the phone's settings, and on: the next step is there when the user comes back. */

@@ -1,5 +1,5 @@
 import { PermissionScreen } from '@/components';
-import { goToLocationSettings } from '@/platform/phoneSettings';
+import { goToLocationSettings } from '@/platform/permissions/phoneSettings';
 import { usePermissionStep } from '../shared/usePermissionStep';
 
 export function LocationEnable() {

@@ -10,7 +10,7 @@ import { NumberedStep } from '@/components/pairing/NumberedStep';
 import { LinkText2, Text2 } from '@/components/screen/texts';
 import { buildSettings } from '@/core/buildSettings';
 import { getYouTubeVideoId } from '@/core/video';
-import { OnlineVideo } from '@/platform/OnlineVideo';
+import { OnlineVideo } from '@/platform/pages/OnlineVideo';
 
 /** What the beta programme is, and how to join it in the phone's app store. */
 export function BetaTester() {

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { BrevanoToast } from 'ui-kit';
 import { apiV4 } from '@/core/backend/client';
-import { writtenFile } from '@/platform/writtenFile';
+import { writtenFile } from '@/platform/files/writtenFile';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../../test/freshPhone';
 import { showSignedIn } from '../../../../test/showSignedIn';

@@ -14,7 +14,7 @@ import {
   StyledScrollView,
 } from '@/components';
 import { GreyText2 } from '@/components/screen/texts';
-import { goToWifiSettings } from '@/platform/phoneSettings';
+import { goToWifiSettings } from '@/platform/permissions/phoneSettings';
 import { useIsOnline } from '@/platform/useIsOnline';
 import { useIsIosKeyboardShown } from '../shared/useIsIosKeyboardShown';
 import { formatPhoneNumber } from './formatPhoneNumber';

@@ -1,6 +1,6 @@
 import { asError } from '@/core/reasonOf';
-import { crashReporting } from '@/platform/crashReporting';
-import { writtenFile } from '@/platform/writtenFile';
+import { writtenFile } from '@/platform/files/writtenFile';
+import { crashReporting } from '@/platform/services/crashReporting';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 const NAME = 'OrvalenLogs.zip';

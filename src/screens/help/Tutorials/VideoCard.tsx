@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
-import { OnlineVideo } from '@/platform/OnlineVideo';
+import { OnlineVideo } from '@/platform/pages/OnlineVideo';
 
 type VideoCardProps = { videoId: string; selected: string };
 

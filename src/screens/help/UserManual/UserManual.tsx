@@ -5,7 +5,7 @@ import { startAll } from '@/core/async';
 import { HelpCenter } from '@/core/backend/HelpCenter';
 import { redirectApp } from '@/core/redirectApp';
 import type { HelpStackParams } from '@/navigation/params';
-import { canShowPdf } from '@/platform/WebPage';
+import { canShowPdf } from '@/platform/pages/WebPage';
 import { PageScreen } from '../shared/PageScreen';
 
 /** The watch's manual, a PDF: here, or in the phone's own viewer. */

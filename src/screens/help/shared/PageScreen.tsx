@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoaderIcon, MainBackgroundContainer, MainHeader } from '@/components';
 import type { MainHeaderProps } from '@/components/screen/MainHeader';
 import { useHasLasted } from '@/core/timers';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/pages/WebPage';
 
 /** Some pages never tell that they have loaded. */
 const LONGEST_WAIT = 15000;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { MainHeader, NoSafeAreaBackgroundContainer, SecondaryButton, useCloseScreen } from '@/components';
 import type { PairingStackParams } from '@/navigation/params';
-import { QrScanner } from '@/platform/QrScanner';
+import { QrScanner } from '@/platform/camera/QrScanner';
 import { ErrorModal } from './ErrorModal';
 import { ScanningBar } from './ScanningBar';
 import { useCodeReading } from './useCodeReading';

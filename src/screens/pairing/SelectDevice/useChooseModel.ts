@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { usePairingContext } from '@/container';
 import { actionsOf } from '@/core/store';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import type { OfferedWatch } from './watchesList';
 

@@ -4,8 +4,8 @@ import { dayjs, Text, useTheme } from 'ui-kit/base';
 import { BaseModal } from '@/components';
 import { Logger } from '@/core/logger';
 import { copyText } from '@/platform/copyText';
-import { shareFile } from '@/platform/shareFile';
-import { writeTextFile } from '@/platform/writeTextFile';
+import { shareFile } from '@/platform/files/shareFile';
+import { writeTextFile } from '@/platform/files/writeTextFile';
 
 const COPIED_SHOWS = 5000;
 

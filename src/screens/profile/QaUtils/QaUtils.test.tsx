@@ -7,8 +7,8 @@ import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { copyText } from '@/platform/copyText';
-import { shareFile } from '@/platform/shareFile';
-import { writeTextFile } from '@/platform/writeTextFile';
+import { shareFile } from '@/platform/files/shareFile';
+import { writeTextFile } from '@/platform/files/writeTextFile';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../../test/freshPhone';
 import { showSignedIn } from '../../../../test/showSignedIn';
@@ -16,8 +16,8 @@ import { passInSteps, SECOND } from '../../../../test/time';
 import { QaUtils } from './QaUtils';
 
 jest.mock('@/platform/copyText');
-jest.mock('@/platform/shareFile');
-jest.mock('@/platform/writeTextFile');
+jest.mock('@/platform/files/shareFile');
+jest.mock('@/platform/files/writeTextFile');
 
 const Stack = createNativeStackNavigator();
 

@@ -13,7 +13,7 @@ import { AgpsMsgs, EpogpsMsgs, GENERAL_MESSAGES } from '@/components/messages';
 import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
 import { SMART_WATCH_AGPS_TYPE } from '@/core/constants/deviceModels';
-import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
+import { useBluetoothStatus } from '@/platform/permissions/useBluetoothStatus';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { ErrorModal, ErrorType } from './ErrorModal';
 import { useGpsDataUpdate } from './useGpsDataUpdate';

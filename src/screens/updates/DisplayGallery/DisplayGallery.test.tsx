@@ -53,7 +53,7 @@ jest.mock('@/components/updates/WatchFaceTile', () => {
   };
 });
 
-jest.mock('@/platform/pickPicture', () => ({
+jest.mock('@/platform/files/pickPicture', () => ({
   pickPicture: async () => 'file:///photo.jpg',
   returnedPicture: async () => undefined,
 }));

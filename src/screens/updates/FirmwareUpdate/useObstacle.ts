@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { usePairingContext, useWatchInfoContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
+import { useBluetoothStatus } from '@/platform/permissions/useBluetoothStatus';
 import { phoneCondition } from '@/platform/phoneCondition';
-import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
 import { ErrorType } from './ErrorModal';
 
 /** Answers what finds the first thing that stands in the way of an update. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { PermissionResult } from '@/platform/permissionResult';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
 import { FeatureCard, type FeatureProps } from './FeatureCard';
 

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { BrevanoBanners } from 'ui-kit';
 import { usePairingContext, usePermissionContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
-import { hasAppSettings, openAppSettings } from '@/platform/openAppSettings';
+import { hasAppSettings, openAppSettings } from '@/platform/permissions/openAppSettings';
 import {
   activateBluetooth,
   goToLocationSettings,
   goToNotificationListenerSettings,
-} from '@/platform/phoneSettings';
+} from '@/platform/permissions/phoneSettings';
 import { useIsOnline } from '@/platform/useIsOnline';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';

@@ -2,8 +2,8 @@ import { DeviceEventEmitter } from 'react-native';
 import { deviceConnectStates } from '@/bridge/codes';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
-import { PermissionResult } from '@/platform/permissionResult';
-import { phonePermissions } from '@/platform/phonePermissions';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
+import { phonePermissions } from '@/platform/permissions/phonePermissions';
 import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import {

@@ -1,9 +1,9 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { PermissionResult } from '@/platform/permissionResult';
-import { phonePermissions } from '@/platform/phonePermissions';
-import { useAppStateVisible } from '@/platform/useAppStateVisible';
-import { useBluetoothStatus } from '@/platform/useBluetoothStatus';
+import { PermissionResult } from '@/platform/permissions/permissionResult';
+import { phonePermissions } from '@/platform/permissions/phonePermissions';
+import { useBluetoothStatus } from '@/platform/permissions/useBluetoothStatus';
+import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { Permission } from '@/watch/PermissionChecks';
 import { useIsConnected } from '@/watch/useIsConnected';
 

@@ -6,7 +6,7 @@ import { RightArrowVector } from '@/assetsV2/navigation/drawings';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { mapPaddingOf, OrvalenNativeMap, PressableShadowing } from '@/components';
 import { NO_LOCATIONS } from '@/components/messages';
-import { touchFeedback } from '@/platform/touchFeedback';
+import { touchFeedback } from '@/platform/alerts/touchFeedback';
 import { useDeviceLocations } from './useDeviceLocations';
 
 const TITLE = 'Encontrar relógio';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dayjs, pixelToDP, Text, type Theme, Touchable, useStyles } from 'ui-kit/base';
 import type { DayPlan } from '@/bridge/records';
 import { isTrainingDay } from '@/exercise/runningPlanTexts';
-import { touchFeedback } from '@/platform/touchFeedback';
+import { touchFeedback } from '@/platform/alerts/touchFeedback';
 
 type DayCellProps = { date: string; day?: DayPlan; isSelected: boolean; onPress: () => void };
 

@@ -1,5 +1,5 @@
 import { system } from 'ui-kit/base';
-import { phone } from './phone';
+import { phone } from '../phone';
 import { chosenPerson, identityToken, isCancellation } from './signInStandIn';
 
 export interface AppleUser {

@@ -1,5 +1,5 @@
+import { crashReporting } from '../services/crashReporting';
 import { alarmSound } from './alarmSound';
-import { crashReporting } from './crashReporting';
 
 /** Plays the alarm until `alarmSound.stop`. Whatever else tells of the same thing goes on when it can't be played. */
 export async function soundAlarm() {

@@ -6,7 +6,7 @@ import { loadAsync } from 'expo-font';
  */
 export function loadFonts() {
   loadAsync({
-    'Roboto-Regular': require('../../public/fonts/Roboto-Regular.ttf'),
-    'Roboto-Bold': require('../../public/fonts/Roboto-Bold.ttf'),
+    'Roboto-Regular': require('../../../public/fonts/Roboto-Regular.ttf'),
+    'Roboto-Bold': require('../../../public/fonts/Roboto-Bold.ttf'),
   }).catch(() => {});
 }

@@ -1,5 +1,5 @@
-import { PermissionResult } from './permissionResult';
-import { phonePermissions } from './phonePermissions';
+import { PermissionResult } from '../permissions/permissionResult';
+import { phonePermissions } from '../permissions/phonePermissions';
 
 /** Stops at the signal, or at once if it was given while the camera and its reader took their time to start. */
 export const atEnd = (end: AbortSignal, stop: () => void) =>
