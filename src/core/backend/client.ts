@@ -208,6 +208,8 @@ export function createResponseInterceptor(onLogout: () => void) {
     const token = newerTokenFor(request);
     if (!token) throw failure;
     request.headers.set('Authorization', `Bearer ${token}`);
+    // Of the body with the old refresh token.
+    request.headers.delete('Content-Length');
     return apiV4.request(request);
   });
 }
