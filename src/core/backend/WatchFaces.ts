@@ -19,7 +19,6 @@ export const galleryFace = {
   /** Whether the app offers it. */
   showApp: flag,
 } as const;
-export type GalleryFace = Shaped<typeof galleryFace>;
 
 const gallerySection = { id: text, orderSection: place, name: text, watchFaces: [galleryFace] } as const;
 export type GallerySection = Shaped<typeof gallerySection>;

@@ -15,7 +15,7 @@ export const stepDay = {
   /** The watch's model. */
   provider: nullable(text),
 } as const;
-export type StepDay = Shaped<typeof stepDay>;
+type StepDay = Shaped<typeof stepDay>;
 
 export const mapCorePedometerHistoryToAppHistory = (days: PedometerDay[]): StepDay[] =>
   days.map((day) => ({
