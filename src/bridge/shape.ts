@@ -76,18 +76,21 @@ export function readAs(shape: Shape, value: unknown): unknown {
   return membersOf(shape, value);
 }
 
+/** A record as it came, with whatever members. */
+export function anyRecord(value: unknown) {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Unreadable('no record');
+  return value as Record<string, unknown>;
+}
+
 /** A record whose names nobody knows beforehand, such as one by model. It loses the members that can't be read. */
 export const recordOf =
   <const S extends Shape>(shape: S) =>
-  (value: unknown): Record<string, Shaped<S>> => {
-    if (typeof value !== 'object' || value === null || Array.isArray(value))
-      throw new Unreadable('no record');
-    return Object.fromEntries(
-      Object.entries(value).flatMap(([name, member]) =>
+  (value: unknown): Record<string, Shaped<S>> =>
+    Object.fromEntries(
+      Object.entries(anyRecord(value)).flatMap(([name, member]) =>
         readAs([shape], [member]).map((read) => [name, read]),
       ),
     );
-  };
 
 /** A number, also as digits. Stays out where there is none: a measure that wasn't taken isn't 0. */
 export const measure = (value: unknown) =>

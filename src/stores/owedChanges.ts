@@ -1,4 +1,4 @@
-import { optional, recordOf, unread } from '@/bridge/shape';
+import { anyRecord, optional } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
 
 /** What a record on the account has yet to get, though its user entered it and isn't asked again. */
@@ -15,15 +15,14 @@ export interface AccountRecord<Members, Written> {
   write: (record: Members, changes: Partial<Members>) => Promise<Written>;
 }
 
-const owedShape = { changes: recordOf(unread), seen: optional(recordOf(unread)) } as const;
+const owedShape = { changes: anyRecord, seen: optional(anyRecord) } as const;
 
 /** What a full storage doesn't take. */
 const unstored = new Map<string, unknown>();
 
 const keptAt = async <Members>(key: string) =>
-  (unstored.get(key) ?? (await Storage.getJsonData(key, owedShape).catch(() => null))) as
-    | OwedChanges<Members>
-    | undefined;
+  (unstored.get(key) ??
+    (await Storage.getJsonData(key, owedShape).catch(() => null))) as OwedChanges<Members> | null;
 
 async function keep<Members>(key: string, owed: OwedChanges<Members>) {
   unstored.delete(key);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { recordOf, unread } from '@/bridge/shape';
+import { anyRecord } from '@/bridge/shape';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
@@ -30,10 +30,8 @@ const newHolder = (): Holder => ({ queue: newQueue() });
 
 const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
-async function storedDocument() {
-  const document = await Storage.getJsonData(LOCAL_COPY, recordOf(unread)).catch(() => null);
-  return (document ?? undefined) as UserSettings | undefined;
-}
+const storedDocument = (): Promise<UserSettings | null> =>
+  Storage.getJsonData(LOCAL_COPY, anyRecord).catch(() => null);
 
 export function useUserSettingsData() {
   const holder = useRef(newHolder());
