@@ -11,7 +11,7 @@ import { useSettingActions } from '@/stores/watchSettings/settingStores';
 export function useRestoredWatchSettings() {
   const { getStoredUserSettings, renewUserSettings } = useUserSettingsContext(actionsOf);
   const userId = useUserContext(({ data }) => data.loggedUser.id);
-  const restorers = useSettingActions(/^restore$/);
+  const restorers = useSettingActions('restore');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
   useEffect(() => {

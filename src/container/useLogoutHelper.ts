@@ -3,12 +3,11 @@ import { TOKEN_KEYS } from '@/core/constants/account';
 import type { LoggedUser } from '@/core/loggedUser';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
-import { useContactsContext } from '@/stores/phoneServices/contacts';
-import { useUserSettingsContext } from '@/stores/userSettings';
 import { useSettingActions } from '@/stores/watchSettings/settingStores';
 import { useRecordStores } from '@/sync/recordStores';
 import {
   useAuthContext,
+  useContactsContext,
   useDisplayGalleryContext,
   useEvaluationContext,
   useFaqFeedbackContext,
@@ -19,6 +18,7 @@ import {
   useRunningSportsPlanContext,
   useTrainingVideosContext,
   useUserContext,
+  useUserSettingsContext,
   useWatchInfoContext,
 } from '.';
 
@@ -28,7 +28,7 @@ function useResets() {
     useUserContext().actions.resetUser,
     usePairingContext().actions.disconnectDevice,
     usePairingContext().actions.resetPairing,
-    ...useSettingActions(/^reset/).map(([, reset]) => reset),
+    ...useSettingActions('reset').map(([, reset]) => reset),
     useWatchInfoContext(({ actions }) => actions.resetWatchInfo),
     useDisplayGalleryContext(({ actions }) => actions.resetDisplay),
     ...Object.values(useRecordStores()).map(({ reset }) => reset),

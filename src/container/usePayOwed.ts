@@ -1,6 +1,5 @@
 import { actionsOf } from '@/core/store';
-import { useUserSettingsContext } from '@/stores/userSettings';
-import { useUserContext } from '.';
+import { useUserContext, useUserSettingsContext } from '.';
 
 /** Answers what brings the account all that it has yet to get of its user's entries, and tells whether it has it now. */
 export function usePayOwed() {

@@ -5,15 +5,15 @@ import { useDisplayGalleryContext } from '@/stores/displayGallery';
 import { useHomeContext } from '@/stores/home';
 import { useContactsContext } from '@/stores/phoneServices/contacts';
 import { useUserContext } from '@/stores/user';
-import { type SettingAction, useSettingActions } from '@/stores/watchSettings/settingStores';
+import { type SettingFromDocument, useSettingActions } from '@/stores/watchSettings/settingStores';
 
 export type Callback = (settings: UserSettings, sendToWatch: boolean) => unknown;
 
 /** The actions of every store that takes something from the settings document. */
 export function useSettingsCallbacks() {
-  const ofSettings = Object.fromEntries(useSettingActions(/FromUserSettings$/));
+  const ofSettings = Object.fromEntries(useSettingActions('FromUserSettings'));
   return {
-    ...(ofSettings as Record<SettingAction, Callback>),
+    ...(ofSettings as Record<SettingFromDocument, Callback>),
     ...useContactsContext(actionsOf),
     ...useDisplayGalleryContext(actionsOf),
     ...useExerciseContext(actionsOf),

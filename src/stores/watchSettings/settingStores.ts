@@ -68,13 +68,15 @@ export type SettingStore = keyof typeof SETTING_STORES;
 
 type ActionsOf<Store extends SettingStore> = ReturnType<(typeof SETTING_STORES)[Store][1]>['actions'];
 
-/** The name of an action that any of these stores has. */
-export type SettingAction = { [Store in SettingStore]: keyof ActionsOf<Store> }[SettingStore];
+/** The names of the actions by which these stores take their part of the settings document. */
+export type SettingFromDocument = {
+  [Store in SettingStore]: Extract<keyof ActionsOf<Store>, `${string}FromUserSettings`>;
+}[SettingStore];
 
-/** Their actions that have such a name, each after its name. */
-export function useSettingActions(name: RegExp) {
+/** The actions of all these stores whose names hold the word, each after its name. */
+export function useSettingActions(word: 'restore' | 'FromUserSettings' | 'reset') {
   const stores: ContainerStore[] = Object.values(SETTING_STORES);
   // biome-ignore lint/correctness/useHookAtTopLevel: the list never changes, so the hooks are always the same ones
   const actions = stores.map(([, useStore]) => useStore(actionsOf));
-  return actions.flatMap(Object.entries).filter(([own]) => name.test(own));
+  return actions.flatMap(Object.entries).filter(([name]) => name.includes(word));
 }
