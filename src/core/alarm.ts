@@ -1,9 +1,5 @@
 import { type WatchAlarm, watchAlarm } from '@/bridge/records';
 import { figure, measure, required, type Shaped, unread } from '@/bridge/shape';
-import { hasTrait } from './capabilities';
-
-/** Some models hold their alarms themselves, and are asked for them. Those of the others lie in the settings document. */
-export const keepsItsAlarms = (model: string | null) => hasTrait(model, 'keepsAlarms');
 
 /** One of the watch's alarms, as the app and the settings document hold it. */
 export const alarmShape = {

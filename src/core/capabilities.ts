@@ -243,11 +243,13 @@ const FEATURES_BY_MODEL: Readonly<Record<DeviceModel, readonly string[]>> = {
 export const checkFeatureByDevice = (model: string | null, feature: string) =>
   (isDeviceModel(model) ? FEATURES_BY_MODEL[model] : DEFAULT).includes(feature);
 
-/** What a watch does differently from most others, beside its features. */
+/** What a watch does differently from most others. What has a card on the device tab is a feature instead. */
 export type Trait =
   // Its connection.
   /** It also connects as a headset does, and takes longer for it. */
   | 'connectsAsHeadset'
+  /** It asks its wearer whether to connect. */
+  | 'asksToConnect'
   /** Lost during an exercise, it is looked for five minutes and not 15 seconds. */
   | 'returnsLate'
   /** It can be found by its vibration. */
@@ -338,6 +340,7 @@ const OF_BOTH_PREMIUM: readonly Trait[] = [
 
 const TRAITS_BY_MODEL: Readonly<Record<DeviceModel, readonly Trait[]>> = {
   [DEVICE_MODEL.SELA_GPS]: [
+    'asksToConnect',
     'lacksAppNotifications',
     'exercisesByButton',
     'measuresRidesByRoute',

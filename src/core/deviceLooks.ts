@@ -12,10 +12,10 @@ interface DeviceLooks {
   sideways: Picture;
   /** Where the sideways picture isn't the one for lists. */
   inLists?: Picture;
-  /** While it connects; the others stand still. */
-  turning: Picture | null;
-  /** With the question whether to connect, of the models that ask their wearer. */
-  asking: Picture | null;
+  /** While it connects, if it turns then. */
+  turning?: Picture;
+  /** With its question whether to connect, if it asks that. */
+  asking?: Picture;
   /** How far a badge is from the sideways picture's edges, so that it touches the watch. */
   badge: { bottom: number; right: number };
 }
@@ -26,8 +26,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     name: 'Kova Vesk GPS',
     front: 'kovaVeskGpsFront',
     sideways: 'kovaVeskGpsSideways',
-    turning: null,
-    asking: null,
     badge: { bottom: 8, right: 44 },
   },
   [DEVICE_MODEL.KOVA_VESK]: {
@@ -35,7 +33,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     front: 'kovaVeskFront',
     sideways: 'kovaVeskSideways',
     turning: 'kovaVesk3dRotation',
-    asking: null,
     badge: { bottom: 8, right: 44 },
   },
   [DEVICE_MODEL.KOVA_GPS]: {
@@ -43,7 +40,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     front: 'kovaGpsFront',
     sideways: 'kovaGpsSideways',
     turning: 'kovaGps3dRotation',
-    asking: null,
     badge: { bottom: 8, right: 44 },
   },
   [DEVICE_MODEL.TARN]: {
@@ -51,7 +47,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     front: 'tarnfront',
     sideways: 'tarnSideways',
     turning: 'tarn3dRotation',
-    asking: null,
     badge: { bottom: 32, right: 44 },
   },
   [DEVICE_MODEL.KOVA]: {
@@ -59,7 +54,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     front: 'kovaFront',
     sideways: 'kovaSideways',
     turning: 'kova3dRotation',
-    asking: null,
     badge: { bottom: 40, right: 44 },
   },
   [DEVICE_MODEL.SELA_SPORT]: {
@@ -68,7 +62,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     front: 'selaSportFront',
     sideways: 'selaSportSideways',
     turning: 'selaSport3dRotation',
-    asking: null,
     badge: { bottom: 22, right: 80 },
   },
   [DEVICE_MODEL.SELA_GPS]: {
@@ -77,7 +70,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     front: 'selaGpsFront',
     sideways: 'selaGpsSideways',
     inLists: 'selaGpsFront',
-    turning: null,
     asking: 'selaGpsSidewaysConfirm',
     badge: { bottom: 28, right: 56 },
   },
@@ -85,8 +77,6 @@ export const DEVICE_LOOKS: Readonly<Record<DeviceModel, DeviceLooks>> = {
     name: 'Vesk',
     front: 'kovaVeskPiroFront',
     sideways: 'kovaVeskPiroSideways',
-    turning: null,
-    asking: null,
     badge: { bottom: 8, right: 44 },
   },
 };

@@ -1,5 +1,4 @@
-import { keepsItsAlarms } from '@/core/alarm';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { getIncludedHighlights, HIGHLIGHTS } from '@/core/constants/homeCards';
 import { SETTINGS_OF_MODELS } from './settingsOfModels';
@@ -28,7 +27,7 @@ const OFFERED_BY: Record<SettingsCallback, (model: DeviceModel) => boolean> = {
   setMovementReminderFromUserSettings: ofCard(DEVICE.MOVEMENT_REMINDER),
   setWaterReminderFromUserSettings: ofCard(DEVICE.WATER_REMINDER),
   setHandWashingReminderFromUserSettings: ofCard(DEVICE.HAND_WASHING_REMINDER),
-  saveReminderFromUserSettings: (model) => ofCard(DEVICE.REMINDER)(model) && !keepsItsAlarms(model),
+  saveReminderFromUserSettings: (model) => ofCard(DEVICE.REMINDER)(model) && !hasTrait(model, 'keepsAlarms'),
   setMenstrualCycleFromUserSettings: ofCard(DEVICE.MENSTRUAL_CYCLE),
   setHeartRateAutomaticCheckFromUserSettings: ofCard(DEVICE.AUTOMATIC_HR),
   setAutomaticStressMonitoringFromUserSettings: ofCard(DEVICE.AUTOMATIC_STRESS),

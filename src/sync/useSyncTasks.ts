@@ -1,6 +1,5 @@
-import { keepsItsAlarms } from '@/core/alarm';
 import type { UserSettings } from '@/core/backend/WatchSettings';
-import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
 import { DEBUG } from '@/core/consoleFormats';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_GOALS } from '@/core/constants/health';
@@ -40,7 +39,7 @@ export function useSyncTasks() {
       Logger.log(DEBUG.BgYellow, 'Sincronizando históricos de forma paralela');
       await Promise.all([
         ...records.map(({ sync }) => sync?.({ model, userId })),
-        keepsItsAlarms(model) && alarms.syncWatchData(),
+        hasTrait(model, 'keepsAlarms') && alarms.syncWatchData(),
       ]);
     },
 

@@ -3,11 +3,11 @@ import { readAs } from '@/bridge/shape';
 import {
   type Alarm,
   alarmShape,
-  keepsItsAlarms,
   mapAppReminderToCoreReminder,
   mapCoreReminderToAppReminder,
 } from '@/core/alarm';
 import type { UserSettings } from '@/core/backend/WatchSettings';
+import { hasTrait } from '@/core/capabilities';
 import { Storage } from '@/core/storage';
 import { actionsOf, containerStore } from '@/core/store';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
@@ -76,7 +76,7 @@ function useReminderData() {
     (earlierRuns) => {
       if (earlierRuns === 0) return;
       resetReminder();
-      if (model && !keepsItsAlarms(model)) takeFromDocument().catch(() => {});
+      if (model && !hasTrait(model, 'keepsAlarms')) takeFromDocument().catch(() => {});
     },
     [pairingNumber],
   );

@@ -2,9 +2,10 @@ import { useEffect, useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { useDeleteWithUndo, useSaveOnLeaving } from '@/components';
 import { endUndoOffer } from '@/components/saving/offerUndo';
-import { usePairingContext, useReminderContext } from '@/container';
-import { type Alarm, keepsItsAlarms } from '@/core/alarm';
+import { useReminderContext } from '@/container';
+import type { Alarm } from '@/core/alarm';
 import { actionsOf, useLatestState } from '@/core/store';
+import { useTrait } from '@/watch/useTrait';
 
 /** An alarm on the screen. One that is deleted keeps its place until the user leaves: it may come back. */
 type Row = { key: string; alarm: Omit<Alarm, 'position'>; isNew?: boolean; isDeleted?: boolean };
@@ -24,8 +25,7 @@ const alarmsIn = (rows: Row[]): Alarm[] =>
 
 /** The watch's alarms as the user changes them. They are saved as he leaves, a deletion by itself before that. */
 export function useEditedAlarms() {
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  const isKeptByWatch = keepsItsAlarms(model);
+  const isKeptByWatch = useTrait('keepsAlarms');
   const storedRows = useReminderContext(({ data }) => data.reminder).map(rowOf);
   const { saveReminder } = useReminderContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();

@@ -4,7 +4,7 @@ import { DeviceItem, StyledScrollView, useGiveWay } from '@/components';
 import { Container } from '@/components/screen/Container';
 import { GreyText2, H1, LinkText2 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
-import { looksOf } from '@/core/deviceLooks';
+import { hasTrait } from '@/core/capabilities';
 import { GoHomeButton } from '../shared/GoHomeButton';
 import { PairingScreen } from '../shared/PairingScreen';
 
@@ -16,7 +16,8 @@ export function DeviceFound() {
   const [devices] = useState(() => found.filter(({ deviceId }) => deviceId));
 
   function connect({ deviceId, name: deviceName }: ScannedDevice) {
-    if (looksOf(deviceName).asking) giveWay('ConnectingDeviceManuallyFromWatch', { deviceId, deviceName });
+    if (hasTrait(deviceName, 'asksToConnect'))
+      giveWay('ConnectingDeviceManuallyFromWatch', { deviceId, deviceName });
     else giveWay('ConnectingDevice', { deviceId, deviceName, connectingMode: 'manual' });
   }
 
