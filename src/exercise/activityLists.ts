@@ -33,19 +33,16 @@ const NOT_OF_SPORT_MODELS: readonly string[] = [
 ];
 const NOT_OF_PREMIUM_MODELS: readonly string[] = [NAME.TREADMILL, NAME.OTHERS];
 
-/** Exercises that a model has a code for but doesn't offer: in the app, and in its own menu beside those. */
-const NOT_OFFERED: Readonly<Record<DeviceModel, { inApp: readonly string[]; inMenu: readonly string[] }>> = {
-  [DEVICE_MODEL.SELA_GPS]: { inApp: [], inMenu: [] },
-  [DEVICE_MODEL.SELA_SPORT]: { inApp: NOT_OF_SPORT_MODELS, inMenu: [] },
-  [DEVICE_MODEL.KOVA]: {
-    inApp: NOT_OF_SPORT_MODELS,
-    inMenu: [NAME.BASQUETBALL, NAME.DANCING, NAME.FOOTBALL, NAME.TENNIS],
-  },
-  [DEVICE_MODEL.KOVA_VESK]: { inApp: NOT_OF_PREMIUM_MODELS, inMenu: [] },
-  [DEVICE_MODEL.KOVA_VESK_GPS]: { inApp: NOT_OF_PREMIUM_MODELS, inMenu: [] },
-  [DEVICE_MODEL.KOVA_GPS]: { inApp: [], inMenu: [] },
-  [DEVICE_MODEL.TARN]: { inApp: [], inMenu: [] },
-  [DEVICE_MODEL.KOVA_VESK_PIRO]: { inApp: [], inMenu: [] },
+/** Exercises that a model has a code for but doesn't offer. */
+const NOT_OFFERED: Readonly<Record<DeviceModel, readonly string[]>> = {
+  [DEVICE_MODEL.SELA_GPS]: [],
+  [DEVICE_MODEL.SELA_SPORT]: NOT_OF_SPORT_MODELS,
+  [DEVICE_MODEL.KOVA]: NOT_OF_SPORT_MODELS,
+  [DEVICE_MODEL.KOVA_VESK]: NOT_OF_PREMIUM_MODELS,
+  [DEVICE_MODEL.KOVA_VESK_GPS]: NOT_OF_PREMIUM_MODELS,
+  [DEVICE_MODEL.KOVA_GPS]: [],
+  [DEVICE_MODEL.TARN]: [],
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: [],
 };
 
 /** A picture is loaded when it is first read. */
@@ -60,20 +57,25 @@ const entryOf = (model: DeviceModel, name: string, code: number): ActivityListEn
   },
 });
 
-const listsOf = (entriesOf: (model: DeviceModel) => readonly ActivityListEntry[]) =>
-  Object.fromEntries(DEVICE_MODELS.map((model) => [model, entriesOf(model)])) as ActivityLists;
+const offeredBy = (model: DeviceModel): readonly ActivityListEntry[] =>
+  Object.entries(ACTIVITY_TYPE_BY_PROVIDER[model])
+    .filter(([name]) => !NOT_OFFERED[model].includes(name))
+    .map(([name, code]) => entryOf(model, name, code));
 
 /** The exercises that the app offers for each model, in no order that means anything. */
-export const ACTIVITY_BY_PROVIDER = listsOf((model) =>
-  Object.entries(ACTIVITY_TYPE_BY_PROVIDER[model])
-    .filter(([name]) => !NOT_OFFERED[model].inApp.includes(name))
-    .map(([name, code]) => entryOf(model, name, code)),
-);
+export const ACTIVITY_BY_PROVIDER = Object.fromEntries(
+  DEVICE_MODELS.map((model) => [model, offeredBy(model)]),
+) as ActivityLists;
+
+const NOT_IN_KOVAS_MENU: readonly string[] = [NAME.BASQUETBALL, NAME.DANCING, NAME.FOOTBALL, NAME.TENNIS];
 
 /** The exercises that each model can keep in its own menu. */
-export const ACTIVITY_ON_WATCH_BY_PROVIDER = listsOf((model) =>
-  ACTIVITY_BY_PROVIDER[model].filter((entry) => !NOT_OFFERED[model].inMenu.includes(entry.NAME)),
-);
+export const ACTIVITY_ON_WATCH_BY_PROVIDER: ActivityLists = {
+  ...ACTIVITY_BY_PROVIDER,
+  [DEVICE_MODEL.KOVA]: ACTIVITY_BY_PROVIDER[DEVICE_MODEL.KOVA].filter(
+    (entry) => !NOT_IN_KOVAS_MENU.includes(entry.NAME),
+  ),
+};
 
 /** How many exercises the watch's menu holds at most; "none" counts for a model without an entry. */
 export const ACTIVITY_NUMBER_ON_WATCH = {

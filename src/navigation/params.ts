@@ -15,8 +15,8 @@ import type { AppActivity } from '@/exercise/AppActivity';
 type Nothing = undefined;
 
 /**
- * Nothing else outlives a restored state: a function or an instance among the parameters doesn't compile. What is
- * `unknown` passes, as a navigator's own state has it.
+ * Parameters that outlive a restored state: with a function among them they don't compile. What is `unknown` passes, as
+ * a navigator's own state has it.
  */
 type Plain<Given> = {
   [Name in keyof Given]: unknown extends Given[Name]

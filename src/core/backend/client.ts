@@ -208,7 +208,7 @@ export function createResponseInterceptor(onLogout: () => void) {
     const token = newerTokenFor(request);
     if (!token) throw failure;
     request.headers.set('Authorization', `Bearer ${token}`);
-    // Of the body with the old refresh token.
+    // Measured anew: a body that tells the refresh token may have become longer.
     request.headers.delete('Content-Length');
     return apiV4.request(request);
   });
