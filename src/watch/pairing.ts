@@ -99,7 +99,7 @@ const storedDevice = (key: string) => unlessForgotten(Storage.getJsonData(key, p
 const startSdkOf = (model: Model) =>
   (model ? Smartwatch.init(model) : Smartwatch.initEverySdk()).catch(() => {});
 
-function usePairingData() {
+export function usePairingData() {
   const [deviceList, setDeviceList, getDeviceList] = useLatestState<ScannedDevice[]>([]);
   const [selectedDeviceList, setSelectedDeviceList] = useState<ScannedDevice[]>([]);
   const [{ model: lastPairedDeviceModel, pairState }, setLink, getLink] = useLatestState(NO_LINK);
