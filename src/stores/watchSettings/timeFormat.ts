@@ -1,6 +1,6 @@
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
-import { uses24HourClock } from '@/platform/window/uses24HourClock';
+import { uses24HourClock } from '@/platform/uses24HourClock';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';

@@ -25,13 +25,13 @@ import type { DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import type { LoggedUser } from '@/core/loggedUser';
 import { Storage } from '@/core/storage';
-import { uses24HourClock } from '@/platform/window/uses24HourClock';
+import { uses24HourClock } from '@/platform/uses24HourClock';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { type Outcome, SETTING_CASES, type Setting } from '../../../test/settingCases';
 import { pass } from '../../../test/time';
 import { useDeviceHighlightsContext } from './deviceHighlights';
 
-jest.mock('@/platform/window/uses24HourClock');
+jest.mock('@/platform/uses24HourClock');
 
 const { watch } = globalThis.simulator;
 

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import splash from '@/assetsV2/animations/splash.json';
-import { Animation } from '@/platform/window/Animation';
+import { Animation } from '@/platform/views/Animation';
 
 const SPLASH_TIME = 3000;
 

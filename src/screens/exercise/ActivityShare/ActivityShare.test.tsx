@@ -8,7 +8,7 @@ import type { AppActivity } from '@/exercise/AppActivity';
 import { captureView } from '@/platform/files/captureView';
 import { pickPicture } from '@/platform/files/pickPicture';
 import { shareFile } from '@/platform/files/shareFile';
-import type { GoogleRouteMapProps } from '@/platform/window/GoogleRouteMap';
+import type { GoogleRouteMapProps } from '@/platform/views/GoogleRouteMap';
 import { freshPhone } from '../../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { pass, passInSteps, SECOND } from '../../../../test/time';
@@ -19,7 +19,7 @@ const mockTakeSnapshot = jest.fn();
 jest.mock('@/platform/files/captureView');
 jest.mock('@/platform/files/shareFile');
 jest.mock('@/platform/files/pickPicture');
-jest.mock('@/platform/window/GoogleRouteMap', () => ({
+jest.mock('@/platform/views/GoogleRouteMap', () => ({
   GoogleRouteMap({ ref }: GoogleRouteMapProps) {
     jest.requireActual('react').useImperativeHandle(ref, () => ({ takeSnapshot: mockTakeSnapshot }));
     return null;

@@ -8,7 +8,7 @@ import { mapPaddingOf } from '@/components';
 import { buildSettings } from '@/core/buildSettings';
 import { darkTheme } from '@/core/theme';
 import type { AppLocation } from '@/exercise/AppActivity';
-import { GoogleRouteMap, type MapSnapshots } from '@/platform/window/GoogleRouteMap';
+import { GoogleRouteMap, type MapSnapshots } from '@/platform/views/GoogleRouteMap';
 import { getRegionForCoordinates } from './getRegionForCoordinates';
 import { NIGHT_STYLE } from './nightStyle';
 import { PANEL_SPACE } from './ShareableViewPanel';

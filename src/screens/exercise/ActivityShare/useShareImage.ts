@@ -4,7 +4,7 @@ import { sleep, startAll } from '@/core/async';
 import { useLatestState } from '@/core/store';
 import { captureView } from '@/platform/files/captureView';
 import { shareFile } from '@/platform/files/shareFile';
-import type { MapSnapshots } from '@/platform/window/GoogleRouteMap';
+import type { MapSnapshots } from '@/platform/views/GoogleRouteMap';
 import type { ShareState } from './ShareableViewPanel';
 
 /** Milliseconds until the map's picture has surely taken the map's place. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { system } from 'ui-kit/base';
-import { RefreshControl } from '@/platform/window/RefreshControl';
+import { RefreshControl } from '@/platform/views/RefreshControl';
 import { IosList } from './IosList';
 import { SyncButton } from './SyncButton';
 import { SyncProgressContainer } from './SyncProgressContainer';
