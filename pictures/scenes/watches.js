@@ -1,4 +1,4 @@
-/** The eight watches: what each is made of, and the pictures taken of it. */
+/** The watches: what each is made of, and the pictures taken of it. */
 const { faces } = require('./faces');
 const { block, lid, side, strap, toTheRight } = require('./solids');
 const { build, lightOf, photograph } = require('./studio');

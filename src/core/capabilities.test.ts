@@ -1,5 +1,5 @@
-import { checkFeatureByDevice } from './capabilities';
-import { DEVICE_MODEL } from './constants/deviceModels';
+import { checkFeatureByDevice, DEVICE } from './capabilities';
+import { DEVICE_MODEL, DEVICE_MODELS, SMART_WATCH_AGPS_TYPE } from './constants/deviceModels';
 
 const { KOVA_VESK, KOVA_VESK_GPS, KOVA_VESK_PIRO, KOVA_GPS, SELA_GPS, NONE } = DEVICE_MODEL;
 
@@ -18,4 +18,13 @@ it.each([
   [NONE, 'Alarme', false],
 ])('on %p the feature "%s" is there: %p', (model, feature, expected) => {
   expect(checkFeatureByDevice(model, feature)).toBe(expected);
+});
+
+it.each([
+  [DEVICE.AGPS_UPDATE.LABEL, 'agps'],
+  [DEVICE.EPO_GPS_UPDATE.LABEL, 'epo'],
+])('has the card "%s" for the models that take that kind of GPS data', (feature, type) => {
+  expect(DEVICE_MODELS.filter((model) => checkFeatureByDevice(model, feature))).toEqual(
+    DEVICE_MODELS.filter((model) => SMART_WATCH_AGPS_TYPE[model] === type),
+  );
 });

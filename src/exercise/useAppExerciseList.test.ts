@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { deviceConnectStates } from '@/bridge/codes';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, DEVICE_MODELS } from '@/core/constants/deviceModels';
 import { PairingStoreProvider, usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { ACTIVITY_BY_PROVIDER } from './activityLists';
+import { getActivitiesWithMap } from './getActivitiesWithMap';
 import { useAppExerciseList } from './useAppExerciseList';
 
 it('lists by name what the phone can start on the paired watch', async () => {
@@ -32,4 +33,14 @@ it('has a card picture for every exercise, and one for the quick button but for 
     );
   expect(without('ICON')).toEqual([]);
   expect(without('QUICK_ACTIVITY_ICON')).toEqual([`Corrida on ${DEVICE_MODEL.SELA_GPS}`]);
+});
+
+it('promises GPS only on cards of exercises that have a route', () => {
+  const promises = DEVICE_MODELS.flatMap((model) =>
+    ACTIVITY_BY_PROVIDER[model]
+      .filter(({ ICON }) => JSON.stringify(ICON).includes('Gps'))
+      .map(({ NAME }) => ({ model, name: NAME, hasRoute: getActivitiesWithMap(model).includes(NAME) })),
+  );
+  expect(promises).not.toEqual([]);
+  expect(promises.filter(({ hasRoute }) => !hasRoute)).toEqual([]);
 });

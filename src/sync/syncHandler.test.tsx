@@ -15,7 +15,7 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { ActivityMonitor } from '@/core/backend/ActivityMonitor';
 import { Login } from '@/core/backend/Login';
 import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
@@ -99,37 +99,37 @@ describe('each model', () => {
   const ALWAYS = `syncWeather setHeartRateAutomaticCheck setGoalsV2 manageMusicOption setFindTelephoneControl
     setStressAutomaticCheck setAutomaticSpo2Monitoring setUserInfo`.split(/\s+/);
 
-  it.each([
-    [SELA_GPS, ['sleep', 'movement'], `syncWeather ${FIRST} setAlarm setGestureControl`],
-    [SELA_SPORT, ['movement'], `${MOST} setAlarm setGestureControl setUserInfo`],
-    [
-      KOVA,
+  /** The kinds of records that it lacks, and the commands of a whole sync. */
+  const SYNCS: Record<DeviceModel, [string[], string]> = {
+    [SELA_GPS]: [['sleep', 'movement'], `syncWeather ${FIRST} setAlarm setGestureControl`],
+    [SELA_SPORT]: [['movement'], `${MOST} setAlarm setGestureControl setUserInfo`],
+    [KOVA]: [
       ['movement'],
       `${MOST} setAlarm setMenstrual manageMusicOption setFindTelephoneControl setGestureControl setUserInfo`,
     ],
-    [KOVA_VESK, [], `syncWeather ${VESK} setUserInfo`],
-    [KOVA_VESK_GPS, [], `syncWeather ${VESK} setAutomaticRespiratoryRateCheck setUserInfo`],
-    [
-      KOVA_GPS,
+    [KOVA_VESK]: [[], `syncWeather ${VESK} setUserInfo`],
+    [KOVA_VESK_GPS]: [[], `syncWeather ${VESK} setAutomaticRespiratoryRateCheck setUserInfo`],
+    [KOVA_GPS]: [
       [],
       `syncWeather ${MOST} setAlarm setMenstrual manageMusicOption setFindTelephoneControl setWalkReminder
         setAutomaticActivity setGestureControl setUserInfo`,
     ],
-    [
-      TARN,
+    [TARN]: [
       ['calories', 'movement'],
       `syncWeather ${MOST} setAlarm setWalkReminder manageMusicOption setScreenTime setWaterReminderV2
         setAutomaticSpo2Monitoring setGestureControl setUserInfo`,
     ],
-    [
-      KOVA_VESK_PIRO,
+    [KOVA_VESK_PIRO]: [
       ['calories', 'movement'],
       `syncWeather ${FIRST} setDistanceUnit setMenstrual manageMusicOption setWalkReminder setFindTelephoneControl
         setAutomaticSpo2Monitoring setStressAutomaticCheck setUserInfo`,
     ],
-  ])(
+  };
+
+  it.each(DEVICE_MODELS)(
     '%s gives its records, and gets all its settings once and some every time',
-    async (model, lacks: string[], methods) => {
+    async (model) => {
+      const [lacks, methods] = SYNCS[model];
       const all = methods.split(/\s+/);
       const gpsFiles = jest.spyOn(Smartwatch, 'updateAGPS');
       const alarms = jest.spyOn(Smartwatch, 'getAlarmV3');

@@ -5,7 +5,7 @@ import { modelOf } from './modelOf';
 
 export const FILES = 'https://files.orvalen.example';
 
-/** The newest firmware of each model. */
+/** The newest firmware of each model: one newer than its watch has in `simulator/watch/watches.ts` is offered. */
 const FIRMWARE: Readonly<Record<DeviceModel, string>> = {
   [DEVICE_MODEL.SELA_GPS]: '1.5.0',
   [DEVICE_MODEL.SELA_SPORT]: '1.0.19',

@@ -7,7 +7,7 @@ import { general } from '@/assetsV2/general';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { deviceConnectStates } from '@/bridge/codes';
 import { usePairingContext, useSyncHandlerContext, useUserContext } from '@/container';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel } from '@/core/constants/deviceModels';
 import type { LoggedUser } from '@/core/loggedUser';
 import { copyText } from '@/platform/copyText';
 import { PermissionResult } from '@/platform/permissions/permissionResult';
@@ -20,8 +20,7 @@ import { Device } from './Device';
 jest.mock('@/platform/copyText');
 
 const { watch } = globalThis.simulator;
-const { SELA_GPS, SELA_SPORT, KOVA, KOVA_VESK, KOVA_VESK_GPS, KOVA_GPS, TARN, KOVA_VESK_PIRO, NONE } =
-  DEVICE_MODEL;
+const { SELA_SPORT, KOVA, KOVA_VESK_GPS, TARN, KOVA_VESK_PIRO, NONE } = DEVICE_MODEL;
 
 const Stack = createNativeStackNavigator();
 
@@ -70,9 +69,9 @@ function shown(): string[] {
   return texts.slice(texts.indexOf('Integração'));
 }
 
-const MODELS = [SELA_GPS, SELA_SPORT, KOVA, KOVA_VESK, KOVA_VESK_GPS, KOVA_GPS, TARN, KOVA_VESK_PIRO, NONE];
+const MODELS = [...DEVICE_MODELS, NONE];
 
-/** Who shows it, in the order of the models. */
+/** Who shows it: the models in their order, and last who has no watch. */
 const TAB = {
   Integração: 'x x x x x x x x x',
   'Integrar com apps': 'x x x x x x x x x',

@@ -10,6 +10,7 @@ import {
   WatchDisconnectedModal,
 } from '@/components';
 import { usePairingContext } from '@/container';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { SMART_WATCH_AGPS_TYPE, WATCH_SDK } from '@/core/constants/deviceModels';
 import { useIsConnected } from '@/watch/useIsConnected';
 import { ExercisesGrid } from './ExercisesGrid';
@@ -29,7 +30,7 @@ export function SelectExercises() {
       <MainHeader
         title="Exercícios"
         showHelpButton
-        showSettingsButton={sdk === WATCH_SDK.IDO}
+        showSettingsButton={checkFeatureByDevice(model, DEVICE.ACTIVITIES_ON_WATCH.LABEL)}
         onSettingsButtonPress={() =>
           navigation.navigate('DeviceStack', {
             screen: 'ActivitiesOnTheWatch',
