@@ -7,6 +7,7 @@ import { general } from '@/assetsV2/general';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { deviceConnectStates } from '@/bridge/codes';
 import { usePairingContext, useSyncHandlerContext, useUserContext } from '@/container';
+import { DEVICE } from '@/core/capabilities';
 import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel } from '@/core/constants/deviceModels';
 import type { LoggedUser } from '@/core/loggedUser';
 import { copyText } from '@/platform/copyText';
@@ -125,6 +126,14 @@ afterEach(() => act(hideToast));
 it.each(MODELS)('shows what belongs to the model %p', async (model) => {
   await open(model);
   expect(shown()).toEqual(tabOf(model));
+});
+
+/** The gallery has a card with its faces, the brightness is no model's, and the search has a button elsewhere. */
+const WITHOUT_ROW = ['Galeria de Mostradores', 'Brilho Automático', 'Procurar relógio'];
+
+it('has a card for every feature with a picture', () => {
+  const names = Object.values(DEVICE).flatMap(({ LABEL, ICON }) => (ICON ? LABEL : []));
+  expect(names.filter((name) => !(name in TAB))).toEqual(WITHOUT_ROW);
 });
 
 it.each([
