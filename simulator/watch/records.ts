@@ -11,6 +11,7 @@ import { firstMomentOf, midnightOf, noteTimeZone, offsetAt, offsetOf } from '../
 import { taped } from '../tape';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
+import { keepsRecords, type RecordKind } from './watches';
 
 const DAYS_HELD = 7;
 const READING_TIME = 700;
@@ -38,14 +39,14 @@ type IsHeld = (at: number) => boolean;
 /** Answers a question for one kind of record, unless the model keeps none. */
 const reading =
   <Name extends keyof NativeEvents>(
-    category: number,
+    kind: RecordKind,
     event: Name,
     tell: (days: LifeDay[], isHeld: IsHeld, watch: PairedWatch) => NativeEvents[Name],
   ) =>
   () =>
     answer((watch) => {
-      if (watch.lacks.includes(category)) return;
-      const deleted = new Set(watch.memory.deleted[category]);
+      if (!keepsRecords(watch, kind)) return;
+      const deleted = new Set(watch.memory.deleted[deletedCategory[kind]]);
       emit(
         event,
         taped(event, () => tell(lastDays(), (at) => !deleted.has(at), watch)),
@@ -82,27 +83,23 @@ export const records = {
     answer(() => emit('sync-finished', null), 2200);
   },
 
-  getHistoryActivityV2: reading(deletedCategory.ACTIVITY, 'history-activity-v2', (days, isHeld, watch) => {
+  getHistoryActivityV2: reading('ACTIVITY', 'history-activity-v2', (days, isHeld, watch) => {
     const lived = days
       .flatMap(({ exercises }) => exercises)
       .map((exercise) => ({ ...exercise, type: watch.exerciseCode(exercise.type) }))
       .filter(({ type, startDate }) => type !== undefined && isHeld(dayjs(startDate).valueOf()));
     return { historyactivity: [...lived, ...watch.memory.exercises] };
   }),
-  getHistoryActivityMonitor: reading(
-    deletedCategory.ACTIVITY_MONITOR,
-    'history-activity-monitor',
-    (days, isHeld) => ({
-      historyActivityMonitor: days.map((day) =>
-        historyDay(day, day.hours, isHeld, ({ activeCalories, exerciseMinutes, steps }) => ({
-          activityCaloriesValue: activeCalories,
-          exerciseTimeValue: exerciseMinutes,
-          stepCountValue: steps,
-        })),
-      ),
-    }),
-  ),
-  getHistoryCalorie: reading(deletedCategory.CALORIE, 'history-calorie', (days, isHeld) => ({
+  getHistoryActivityMonitor: reading('ACTIVITY_MONITOR', 'history-activity-monitor', (days, isHeld) => ({
+    historyActivityMonitor: days.map((day) =>
+      historyDay(day, day.hours, isHeld, ({ activeCalories, exerciseMinutes, steps }) => ({
+        activityCaloriesValue: activeCalories,
+        exerciseTimeValue: exerciseMinutes,
+        stepCountValue: steps,
+      })),
+    ),
+  })),
+  getHistoryCalorie: reading('CALORIE', 'history-calorie', (days, isHeld) => ({
     historyCalorie: days.map((day) =>
       historyDay(day, day.hours, isHeld, ({ restCalories, activeCalories }) => ({
         restCaloriesValue: restCalories,
@@ -110,13 +107,13 @@ export const records = {
       })),
     ),
   })),
-  getHistoryHeartRate: reading(deletedCategory.HEART_HERT, 'history-heart-rate', (days, isHeld) => ({
+  getHistoryHeartRate: reading('HEART_HERT', 'history-heart-rate', (days, isHeld) => ({
     historyheartrate: days.map((day) => historyDay(day, day.heartRate, isHeld, averaged)),
   })),
-  getHistoryStress: reading(deletedCategory.STRESS, 'history-stress', (days, isHeld) => ({
+  getHistoryStress: reading('STRESS', 'history-stress', (days, isHeld) => ({
     historystress: days.map((day) => historyDay(day, day.stress, isHeld, averaged)),
   })),
-  getHistorySpO2: reading(deletedCategory.SPO2, 'history-spo2', (days, isHeld) => ({
+  getHistorySpO2: reading('SPO2', 'history-spo2', (days, isHeld) => ({
     historyspo2: days.map((day) => ({
       date: dateOf(day),
       items: day.oxygen
@@ -124,9 +121,9 @@ export const records = {
         .map(({ at, value }) => ({ date: textOf(at), spo2Value: value })),
     })),
   })),
-  getHistoryPedometer: reading(deletedCategory.PEDOMETER, 'history-pedometer', tellSteps),
-  getLiveData: reading(deletedCategory.PEDOMETER, 'history-pedometer', tellSteps),
-  getHistorySleep: reading(deletedCategory.SLEEP, 'history-sleep', (days, isHeld, { knowsRemSleep }) => ({
+  getHistoryPedometer: reading('PEDOMETER', 'history-pedometer', tellSteps),
+  getLiveData: reading('PEDOMETER', 'history-pedometer', tellSteps),
+  getHistorySleep: reading('SLEEP', 'history-sleep', (days, isHeld, { knowsRemSleep }) => ({
     historysleep: days
       .flatMap(({ night }) => (night && isHeld(night.end) ? night : []))
       .map((night) => (knowsRemSleep ? night : withoutRem(night)))

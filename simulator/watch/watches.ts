@@ -1,5 +1,5 @@
 import { system } from 'ui-kit/base';
-import { activityTypes, deletedCategory } from '@/bridge/codes';
+import { activityTypes, type deletedCategory } from '@/bridge/codes';
 import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel, WATCH_SDK } from '@/core/constants/deviceModels';
 import { LANDING_PAGES } from '@/core/constants/landingPages';
 
@@ -21,8 +21,6 @@ export interface Watch {
   pairingTime: number;
   /** Milliseconds from the phone's order to the start of an exercise. */
   startTime: number;
-  /** Kinds of record that it doesn't keep, by `deletedCategory`. */
-  lacks: readonly number[];
   /** A watch that doesn't know REM sleep takes it for light sleep. */
   knowsRemSleep?: boolean;
   /** The files of the faces that it is sold with. */
@@ -56,7 +54,6 @@ const IDO: Shared = {
   sdk: WATCH_SDK.IDO,
   pairingTime: 2500,
   startTime: 900,
-  lacks: [],
   faces: [],
   apps: COMMON_APPS,
   exerciseCode: (type) => type,
@@ -94,8 +91,6 @@ const OTHER_VENDORS: Shared = {
   numberAsSent: String,
 };
 
-const { ACTIVITY_MONITOR, CALORIE, SLEEP } = deletedCategory;
-
 const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> = {
   [DEVICE_MODEL.SELA_GPS]: {
     ...OTHER_VENDORS,
@@ -105,20 +100,17 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> =
     // The wearer confirms pairing and start on the watch.
     pairingTime: 6000,
     startTime: 4000,
-    lacks: [SLEEP, ACTIVITY_MONITOR],
     exerciseCode: (type) => ({ [activityTypes.run]: 0, [activityTypes.cycling]: 1 })[type],
   },
   [DEVICE_MODEL.SELA_SPORT]: {
     ...IDO,
     firmware: '1.0.18',
     place: ['São Paulo', 'R. Augusta, 2690 - Cerqueira César', -23.5631, -46.6687],
-    lacks: [ACTIVITY_MONITOR],
   },
   [DEVICE_MODEL.KOVA]: {
     ...IDO,
     firmware: '1.2.6',
     place: ['São Paulo', 'R. Vergueiro, 1000 - Paraíso', -23.5713, -46.6405],
-    lacks: [ACTIVITY_MONITOR],
   },
   [DEVICE_MODEL.KOVA_VESK]: {
     ...VESK,
@@ -142,7 +134,6 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> =
     sdk: WATCH_SDK.CRP,
     firmware: 'TARN-1.3.1',
     place: ['Santos', 'Av. Vicente de Carvalho, 30 - Gonzaga', -23.9693, -46.3331],
-    lacks: [CALORIE, ACTIVITY_MONITOR],
   },
   [DEVICE_MODEL.KOVA_VESK_PIRO]: {
     ...OTHER_VENDORS,
@@ -150,7 +141,6 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> =
     qrCodeStart: `${LANDING_PAGES.UTERT}?MAC=`,
     firmware: 'PIRO_1.1.7_BR',
     place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],
-    lacks: [CALORIE, ACTIVITY_MONITOR],
     knowsRemSleep: true,
   },
 };
@@ -172,3 +162,21 @@ const bare = (address: string) => address.replaceAll(':', '').toUpperCase();
 
 export const watchAt = (address: string | undefined) =>
   watches.find((watch) => address !== undefined && bare(watch.address) === bare(address));
+
+export type RecordKind = keyof typeof deletedCategory;
+
+const { SELA_GPS, SELA_SPORT, KOVA, TARN, KOVA_VESK_PIRO } = DEVICE_MODEL;
+
+/** The models that don't keep a kind of record: who asks them for it gets no answer. */
+const MODELS_WITHOUT: Readonly<Record<RecordKind, readonly DeviceModel[]>> = {
+  ACTIVITY: [],
+  PEDOMETER: [],
+  HEART_HERT: [],
+  SPO2: [],
+  STRESS: [],
+  SLEEP: [SELA_GPS],
+  CALORIE: [TARN, KOVA_VESK_PIRO],
+  ACTIVITY_MONITOR: [SELA_GPS, SELA_SPORT, KOVA, TARN, KOVA_VESK_PIRO],
+};
+
+export const keepsRecords = ({ model }: Watch, kind: RecordKind) => !MODELS_WITHOUT[kind].includes(model);
