@@ -14,13 +14,13 @@ import { useGiveUp } from '../shared/useGiveUp';
 export function ConnectingDeviceManuallyFromWatch() {
   const { params } = useRoute<RouteProp<PairingStackParams, 'ConnectingDeviceManuallyFromWatch'>>();
   const giveUp = useGiveUp();
-  const { asking, sideways } = looksOf(params.deviceName);
+  const { asking = 'kovaVeskSideways' } = looksOf(params.deviceName);
   useConnecting({ ...params, connectingMode: 'manual' }, PATIENCE.LONG);
 
   return (
     <PairingScreen title="Conectando relógio">
       <StyledScrollView gap={16}>
-        <Image source={watches[asking ?? sideways]} resizeMode="contain" style={styles.picture} />
+        <Image source={watches[asking]} resizeMode="contain" style={styles.picture} />
         <H1>Confirme a conexão no relógio</H1>
         <GreyText2>
           Para concluir com a conexão, confirme no relógio quando aparecer essa tela tocando no botão frontal.
