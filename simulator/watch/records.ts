@@ -11,7 +11,7 @@ import { firstMomentOf, midnightOf, noteTimeZone, offsetAt, offsetOf } from '../
 import { taped } from '../tape';
 import { answer, emit } from './answers';
 import { type PairedWatch, remember } from './state';
-import { keepsRecords, type RecordKind } from './watches';
+import type { RecordKind } from './watches';
 
 const DAYS_HELD = 7;
 const READING_TIME = 700;
@@ -45,7 +45,7 @@ const reading =
   ) =>
   () =>
     answer((watch) => {
-      if (!keepsRecords(watch, kind)) return;
+      if (!watch.keeps[kind]) return;
       const deleted = new Set(watch.memory.deleted[deletedCategory[kind]]);
       emit(
         event,

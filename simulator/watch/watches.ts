@@ -5,6 +5,8 @@ import { LANDING_PAGES } from '@/core/constants/landingPages';
 
 export type Sdk = keyof typeof WATCH_SDK;
 
+export type RecordKind = keyof typeof deletedCategory;
+
 export interface Watch {
   model: DeviceModel;
   /** The vendor's SDK without which the phone doesn't hear it. */
@@ -21,6 +23,8 @@ export interface Watch {
   pairingTime: number;
   /** Milliseconds from the phone's order to the start of an exercise. */
   startTime: number;
+  /** Who asks for a kind of record that it doesn't keep gets no answer. */
+  keeps: Readonly<Record<RecordKind, boolean>>;
   /** A watch that doesn't know REM sleep takes it for light sleep. */
   knowsRemSleep?: boolean;
   /** The files of the faces that it is sold with. */
@@ -48,7 +52,7 @@ const COMMON_APPS = [
   'Outlook',
 ];
 
-type Shared = Omit<Watch, 'model' | 'address' | 'firmware' | 'place'>;
+type Shared = Omit<Watch, 'model' | 'address' | 'firmware' | 'place' | 'keeps'>;
 
 const IDO: Shared = {
   sdk: WATCH_SDK.IDO,
@@ -91,12 +95,28 @@ const OTHER_VENDORS: Shared = {
   numberAsSent: String,
 };
 
+/** What every watch keeps; some models keep more. */
+const BASIC_RECORDS: Watch['keeps'] = {
+  ACTIVITY: true,
+  PEDOMETER: true,
+  HEART_HERT: true,
+  SPO2: true,
+  STRESS: true,
+  SLEEP: false,
+  CALORIE: false,
+  ACTIVITY_MONITOR: false,
+};
+const WITH_SLEEP = { ...BASIC_RECORDS, SLEEP: true };
+const WITH_CALORIES = { ...WITH_SLEEP, CALORIE: true };
+const WITH_MOVEMENT = { ...WITH_CALORIES, ACTIVITY_MONITOR: true };
+
 const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> = {
   [DEVICE_MODEL.SELA_GPS]: {
     ...OTHER_VENDORS,
     sdk: WATCH_SDK.SMA,
     firmware: 'V1.4.2',
     place: ['São Paulo', 'Av. Paulista, 1578 - Bela Vista', -23.5614, -46.6559],
+    keeps: { ...BASIC_RECORDS, CALORIE: true },
     // The wearer confirms pairing and start on the watch.
     pairingTime: 6000,
     startTime: 4000,
@@ -106,27 +126,32 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> =
     ...IDO,
     firmware: '1.0.18',
     place: ['São Paulo', 'R. Augusta, 2690 - Cerqueira César', -23.5631, -46.6687],
+    keeps: WITH_CALORIES,
   },
   [DEVICE_MODEL.KOVA]: {
     ...IDO,
     firmware: '1.2.6',
     place: ['São Paulo', 'R. Vergueiro, 1000 - Paraíso', -23.5713, -46.6405],
+    keeps: WITH_CALORIES,
   },
   [DEVICE_MODEL.KOVA_VESK]: {
     ...VESK,
     firmware: '2.0.4',
     place: ['São Paulo', 'Av. Pedro Álvares Cabral - Vila Mariana', -23.5874, -46.6576],
+    keeps: WITH_MOVEMENT,
     dropsOldestFace: true,
   },
   [DEVICE_MODEL.KOVA_VESK_GPS]: {
     ...VESK,
     firmware: '2.1.0',
     place: ['São Paulo', 'R. Joaquim Floriano, 466 - Itaim Bibi', -23.5841, -46.6722],
+    keeps: WITH_MOVEMENT,
   },
   [DEVICE_MODEL.KOVA_GPS]: {
     ...IDO,
     firmware: '1.6.9',
     place: ['São Paulo', 'R. dos Pinheiros, 870 - Pinheiros', -23.5668, -46.6857],
+    keeps: WITH_MOVEMENT,
     faces: ['local_1', 'local_2', 'local_3'],
   },
   [DEVICE_MODEL.TARN]: {
@@ -134,6 +159,7 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> =
     sdk: WATCH_SDK.CRP,
     firmware: 'TARN-1.3.1',
     place: ['Santos', 'Av. Vicente de Carvalho, 30 - Gonzaga', -23.9693, -46.3331],
+    keeps: WITH_SLEEP,
   },
   [DEVICE_MODEL.KOVA_VESK_PIRO]: {
     ...OTHER_VENDORS,
@@ -141,6 +167,7 @@ const WATCHES: Readonly<Record<DeviceModel, Omit<Watch, 'model' | 'address'>>> =
     qrCodeStart: `${LANDING_PAGES.UTERT}?MAC=`,
     firmware: 'PIRO_1.1.7_BR',
     place: ['Campinas', 'Av. José de Souza Campos, 900 - Cambuí', -22.8946, -47.0479],
+    keeps: WITH_SLEEP,
     knowsRemSleep: true,
   },
 };
@@ -162,21 +189,3 @@ const bare = (address: string) => address.replaceAll(':', '').toUpperCase();
 
 export const watchAt = (address: string | undefined) =>
   watches.find((watch) => address !== undefined && bare(watch.address) === bare(address));
-
-export type RecordKind = keyof typeof deletedCategory;
-
-const { SELA_GPS, SELA_SPORT, KOVA, TARN, KOVA_VESK_PIRO } = DEVICE_MODEL;
-
-/** The models that don't keep a kind of record: who asks them for it gets no answer. */
-const MODELS_WITHOUT: Readonly<Record<RecordKind, readonly DeviceModel[]>> = {
-  ACTIVITY: [],
-  PEDOMETER: [],
-  HEART_HERT: [],
-  SPO2: [],
-  STRESS: [],
-  SLEEP: [SELA_GPS],
-  CALORIE: [TARN, KOVA_VESK_PIRO],
-  ACTIVITY_MONITOR: [SELA_GPS, SELA_SPORT, KOVA, TARN, KOVA_VESK_PIRO],
-};
-
-export const keepsRecords = ({ model }: Watch, kind: RecordKind) => !MODELS_WITHOUT[kind].includes(model);

@@ -282,6 +282,7 @@ export type Trait =
 
   // Health.
   | 'explainsAwakeTime'
+  /** The history of its blood oxygen leads to the settings of the measuring. */
   | 'hasSpo2Settings'
   | 'lacksHourlyCalories'
   | 'lacksDistanceGoal'

@@ -62,20 +62,28 @@ const offeredBy = (model: DeviceModel): readonly ActivityListEntry[] =>
     .filter(([name]) => !NOT_OFFERED[model].includes(name))
     .map(([name, code]) => entryOf(model, name, code));
 
-/** The exercises that the app offers for each model, in no order that means anything. */
-export const ACTIVITY_BY_PROVIDER = Object.fromEntries(
-  DEVICE_MODELS.map((model) => [model, offeredBy(model)]),
-) as ActivityLists;
+const listsOf = (listOf: (model: DeviceModel) => readonly ActivityListEntry[]) =>
+  Object.fromEntries(DEVICE_MODELS.map((model) => [model, listOf(model)])) as ActivityLists;
 
-const NOT_IN_KOVAS_MENU: readonly string[] = [NAME.BASQUETBALL, NAME.DANCING, NAME.FOOTBALL, NAME.TENNIS];
+/** The exercises that the app offers for each model, in no order that means anything. */
+export const ACTIVITY_BY_PROVIDER = listsOf(offeredBy);
+
+/** Exercises that the app offers, and the watch's own menu can't hold. */
+const NOT_IN_MENU: Readonly<Record<DeviceModel, readonly string[]>> = {
+  [DEVICE_MODEL.SELA_GPS]: [],
+  [DEVICE_MODEL.SELA_SPORT]: [],
+  [DEVICE_MODEL.KOVA]: [NAME.BASQUETBALL, NAME.DANCING, NAME.FOOTBALL, NAME.TENNIS],
+  [DEVICE_MODEL.KOVA_VESK]: [],
+  [DEVICE_MODEL.KOVA_VESK_GPS]: [],
+  [DEVICE_MODEL.KOVA_GPS]: [],
+  [DEVICE_MODEL.TARN]: [],
+  [DEVICE_MODEL.KOVA_VESK_PIRO]: [],
+};
 
 /** The exercises that each model can keep in its own menu. */
-export const ACTIVITY_ON_WATCH_BY_PROVIDER: ActivityLists = {
-  ...ACTIVITY_BY_PROVIDER,
-  [DEVICE_MODEL.KOVA]: ACTIVITY_BY_PROVIDER[DEVICE_MODEL.KOVA].filter(
-    (entry) => !NOT_IN_KOVAS_MENU.includes(entry.NAME),
-  ),
-};
+export const ACTIVITY_ON_WATCH_BY_PROVIDER = listsOf((model) =>
+  ACTIVITY_BY_PROVIDER[model].filter((entry) => !NOT_IN_MENU[model].includes(entry.NAME)),
+);
 
 /** How many exercises the watch's menu holds at most; "none" counts for a model without an entry. */
 export const ACTIVITY_NUMBER_ON_WATCH = {
