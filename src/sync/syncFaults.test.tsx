@@ -11,6 +11,7 @@ import { pass, passInSteps, passUntil, SECOND } from '../../test/time';
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
 
 const { watch } = simulator;
+/** One that keeps every kind of record. */
 const MODEL = DEVICE_MODEL.KOVA_VESK_GPS;
 const ADDRESS = watch.watches.find(({ model }) => model === MODEL)?.address ?? '';
 const DAY = 24 * 3600 * SECOND;
