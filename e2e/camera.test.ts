@@ -41,12 +41,16 @@ it('takes pictures from the watch, after a countdown that a second press leaves 
   const downloads: string[] = [];
   page.on('download', (download) => downloads.push(download.suggestedFilename()));
 
+  // On a busy machine the countdown would be over before it was looked at.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await pressShutter();
+  await forward(500);
   await page.getByText('03', { exact: true }).waitFor();
   await forward(1000);
   await pressShutter();
   await page.getByText('02', { exact: true }).waitFor();
   await picture('camera-counting');
+  await page.clock.resume();
   await forward(2000);
   await thumbnail.waitFor();
   await picture('camera');
