@@ -73,10 +73,12 @@ export type SettingFromDocument = {
   [Store in SettingStore]: Extract<keyof ActionsOf<Store>, `${string}FromUserSettings`>;
 }[SettingStore];
 
-/** The actions of all these stores whose names hold the word, each after its name. */
+/** The actions of all these stores that are named so, each after its name. */
 export function useSettingActions(word: 'restore' | 'FromUserSettings' | 'reset') {
   const stores: ContainerStore[] = Object.values(SETTING_STORES);
   // biome-ignore lint/correctness/useHookAtTopLevel: the list never changes, so the hooks are always the same ones
   const actions = stores.map(([, useStore]) => useStore(actionsOf));
-  return actions.flatMap(Object.entries).filter(([name]) => name.includes(word));
+  return actions
+    .flatMap(Object.entries)
+    .filter(([name]) => (word === 'FromUserSettings' ? name.endsWith(word) : name.startsWith(word)));
 }
