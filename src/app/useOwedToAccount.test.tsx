@@ -2,6 +2,7 @@ import { controls as backend } from 'simulator/backend/faults';
 import { useUserContext, useUserSettingsContext } from '@/container';
 import { User } from '@/core/backend/User';
 import { type UserSettings, WatchSettings } from '@/core/backend/WatchSettings';
+import type { LoggedUser } from '@/core/loggedUser';
 import { actionsOf } from '@/core/store';
 import { setUpPhone, startApp } from '../../test/syncingApp';
 import { answered, pass, SECOND } from '../../test/time';
@@ -80,6 +81,22 @@ it('shows at once what was entered without a net, and brings it to the account a
   await answered(() => setElsewhere({ weight: 70, steps_goal: 7000 }));
   await restart(app);
   expect(await answered(account)).toMatchObject({ weight: 70, steps_goal: 7000 });
+});
+
+it('takes what another phone changes in the profile, as it starts and with each sync, and tells the watch', async () => {
+  const changeProfile = (changes: Partial<LoggedUser>) =>
+    answered(async () => User.updateUserProfile({ ...(await User.getUserInfos()), ...changes }));
+  let app = await openApp();
+  await changeProfile({ name: 'Nina', weight: 71 });
+  app = await restart(app);
+  expect(app.more().user.data.loggedUser).toMatchObject({ name: 'Nina', weight: 71 });
+
+  await answered(() => simulator.watch.pair('Kova Vesk'));
+  await changeProfile({ height: 181 });
+  await app.sync();
+  await pass(SECOND);
+  expect(app.more().user.data.loggedUser.height).toBe(181);
+  expect(simulator.watch.settings.setUserInfo?.[0]).toMatchObject({ weight: 71, height: 181 });
 });
 
 it('leaves alone what another phone has set since a refusal', async () => {

@@ -2,7 +2,7 @@ import { newQueue } from '@/core/async';
 import { markSession } from '@/core/backend/client';
 import { User } from '@/core/backend/User';
 import type { LoggedUser } from '@/core/loggedUser';
-import { type AccountRecord, forgetOwed, owe, payOwed, writeChanges } from './owedChanges';
+import { type AccountRecord, forgetOwed, getOwed, owe, payOwed, writeChanges } from './owedChanges';
 
 const PROFILE: AccountRecord<LoggedUser, LoggedUser> = {
   owedKey: 'profileOwedToAccount',
@@ -21,7 +21,15 @@ function inTurn<Result>(operation: () => Promise<Result>) {
 
 /** The user's profile, as his account holds it. Each write answers it. */
 export const accountProfile = {
+  /** With what the account has yet to get. */
+  read: () =>
+    inTurn(async () => ({
+      ...(await PROFILE.read()),
+      ...(await getOwed<LoggedUser>(PROFILE.owedKey)),
+    })),
   change: (changes: Partial<LoggedUser>) => inTurn(() => writeChanges(PROFILE, changes)),
+  /** Moves the account to its new address. */
+  verifyEmail: (code: string) => inTurn(() => User.changeUserEmailVerify(code)),
   setPicture: (address: string) => inTurn(() => User.updateUserProfilePicture(address)),
   /** For what is to reach the account in any case: `payOwed` tries until it has. */
   owe: (changes: Partial<LoggedUser>) => inTurn(() => owe(PROFILE.owedKey, changes)),

@@ -1,11 +1,13 @@
 import { AWS } from '@/core/backend/AWS';
 import { User } from '@/core/backend/User';
-import type { LoggedUser } from '@/core/loggedUser';
-import { containerStore } from '@/core/store';
+import { actionsOf, containerStore } from '@/core/store';
 import type { FilePart } from '@/platform/files/filePart';
 import { accountProfile } from './accountProfile';
+import { useUserContext } from './user';
 
 function useProfileData() {
+  const { changeProfile } = useUserContext(actionsOf);
+
   /** Answers the address of the new picture, which takes the place of the one at `oldObjectURL`. */
   async function updateUserProfilePicture(file: FilePart, oldObjectURL?: string) {
     const address = await AWS.sendOrUpdateFileToS3(file, 'profiles', oldObjectURL);
@@ -15,11 +17,10 @@ function useProfileData() {
 
   return {
     actions: {
-      /** Answers the whole profile. */
-      updateUserProfile: (changes: Partial<LoggedUser>) => accountProfile.change(changes),
+      updateUserProfile: changeProfile,
       changePassword: (password: string) => User.updateUserPassword(password),
       changeEmail: (address: string) => User.changeUserEmail(address),
-      changeEmailVerify: (code: string) => User.changeUserEmailVerify(code),
+      changeEmailVerify: accountProfile.verifyEmail,
       updateUserProfilePicture,
     },
   };

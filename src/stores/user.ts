@@ -24,6 +24,19 @@ const NOBODY: Partial<LoggedUser> = {};
 /** Where there are no legal texts, users accept this version: the first real one is newer. */
 const NO_LEGAL_VERSION = '0';
 
+/** The watch works out distances and calories from these. */
+function forWatch(user: Partial<LoggedUser>) {
+  const birthday = dayjs(user.birthday ?? '01/01/1992', 'DD/MM/YYYY');
+  return {
+    year: birthday.year(),
+    month: birthday.month() + 1,
+    day: birthday.date(),
+    weight: user.weight || 60,
+    height: user.height || 170,
+    gender: user.gender?.charAt(0).toLowerCase() ?? 'm',
+  };
+}
+
 export function useUserData() {
   const { getLink } = usePairingContext().actions;
   const [loggedUser, setLoggedUser, getLoggedUser] = useLatestState(NOBODY);
@@ -117,12 +130,24 @@ export function useUserData() {
     change(changes);
   }
 
+  /** The account's word counts: another phone of the user may have changed anything in it. His watch hears of that too. */
+  function takeProfile(profile: LoggedUser) {
+    const before = JSON.stringify(forWatch(getLoggedUser()));
+    change(profile);
+    if (getLink().model && JSON.stringify(forWatch(profile)) !== before) setUserInfoOnWatch();
+  }
+
+  const renewProfile = () => whileSignedIn(accountProfile.read(), takeProfile);
+
   const payOwedProfile = () =>
-    whileSignedIn(accountProfile.payOwed(), async (user) => {
-      if (!user) return;
-      await login(user);
-      if (getLink().model) setUserInfoOnWatch();
-    });
+    whileSignedIn(accountProfile.payOwed(), (profile) => profile && takeProfile(profile));
+
+  /** Answers the profile as the account holds it then. */
+  async function changeProfile(changes: Partial<LoggedUser>) {
+    const request = accountProfile.change(changes);
+    await whileSignedIn(request, takeProfile);
+    return request;
+  }
 
   async function readLegalData() {
     const answer: Partial<LegalVersion> = (await Terms.getLegalTextVersion()) || {};
@@ -147,22 +172,11 @@ export function useUserData() {
     const version = getLegalData().version || (await readLegalData()).version || NO_LEGAL_VERSION;
     const accepted = { termsAndPolicyVersion: version };
     const request = accountProfile.change(accepted);
-    await whileSignedIn(request, () => change(accepted));
+    await whileSignedIn(request, (profile) => takeProfile({ ...profile, ...accepted }));
     return request;
   }
 
-  /** The watch works out distances and calories from these. */
-  function setUserInfoOnWatch(user = getLoggedUser()) {
-    const birthday = dayjs(user.birthday ?? '01/01/1992', 'DD/MM/YYYY');
-    Smartwatch.setUserInfo({
-      year: birthday.year(),
-      month: birthday.month() + 1,
-      day: birthday.date(),
-      weight: user.weight || 60,
-      height: user.height || 170,
-      gender: user.gender?.charAt(0).toLowerCase() ?? 'm',
-    });
-  }
+  const setUserInfoOnWatch = (user = getLoggedUser()) => Smartwatch.setUserInfo(forWatch(user));
 
   async function setCacheStravaConnected(connected: boolean) {
     await Storage.storeJsonData(STRAVA_CONNECTED, connected);
@@ -198,6 +212,8 @@ export function useUserData() {
       logout,
       resetUser,
       setUserPhoto: (profilePicture: string) => change({ profilePicture }),
+      renewProfile,
+      changeProfile,
       oweProfile,
       payOwedProfile,
       getLatestLegalData,

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useRequest } from '@/components';
 import { useAuthContext, useUserContext } from '@/container';
+import { startAll } from '@/core/async';
 import type { ProfileStackParams } from '@/navigation/params';
 import { ChangeStep } from '../shared/ChangeStep';
 import { CodeEntry } from '../shared/CodeEntry';
@@ -12,6 +13,7 @@ import { useEntry } from '../shared/useEntry';
 export function ChangePasswordCodeConfirmation() {
   const navigation = useNavigation<NativeStackNavigationProp<ProfileStackParams>>();
   const { email = '' } = useUserContext().data.loggedUser;
+  const { renewProfile, getLoggedUser } = useUserContext().actions;
   const { data, actions } = useAuthContext();
   const entry = useEntry();
   const request = useRequest(actions.resetPassword, {
@@ -20,15 +22,17 @@ export function ChangePasswordCodeConfirmation() {
   });
   const wayOn = { canContinue: entry.typed !== '', onContinue: () => request.send(entry.typed) };
 
-  const sendCode = () => {
-    actions.resendConfirmation().catch(() => {});
-  };
+  const sendCode = () => startAll([actions.resendConfirmation]);
+
+  async function sendFirstCode() {
+    // Another phone may have changed the address.
+    await renewProfile().catch(() => {});
+    data.loginFlowData.current.email = getLoggedUser().email ?? '';
+    sendCode();
+  }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
-  useEffect(() => {
-    data.loginFlowData.current.email = email;
-    sendCode();
-  }, []);
+  useEffect(() => startAll([sendFirstCode]), []);
 
   return (
     <ChangeStep

@@ -4,7 +4,7 @@ import { useReturnedPicture } from '@/components/dialogs/useReturnedPicture';
 import { NOT_SAVED } from '@/components/messages';
 import { hasChanges } from '@/components/saving/hasChanges';
 import { tellOutcome } from '@/components/saving/tellOutcome';
-import { usePairingContext, useProfileContext, useUserContext } from '@/container';
+import { useProfileContext, useUserContext } from '@/container';
 import { newQueue } from '@/core/async';
 import type { BodyData, LoggedUser } from '@/core/loggedUser';
 import { actionsOf, useLatestState } from '@/core/store';
@@ -19,9 +19,8 @@ const profileOf = (user: Partial<LoggedUser>): Profile => ({ name: user.name ?? 
 /** A new picture is saved as soon as it is chosen, the rest of the profile as the user leaves. */
 export function useProfileEditor() {
   const loggedUser = useUserContext(({ data }) => data.loggedUser);
-  const { getLoggedUser, login, setUserPhoto, setUserInfoOnWatch } = useUserContext(actionsOf);
+  const { getLoggedUser, setUserPhoto } = useUserContext(actionsOf);
   const { updateUserProfile, updateUserProfilePicture } = useProfileContext(actionsOf);
-  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const [edited, setEdited, getEdited] = useLatestState<Partial<Profile>>({});
   const [isSaving, setIsSaving] = useState(false);
   const closeScreen = useCloseScreen();
@@ -48,8 +47,7 @@ export function useProfileEditor() {
   async function save() {
     setIsSaving(true);
     try {
-      const user = await inTurn(async () => login(await updateUserProfile(getEdited())));
-      if (model) setUserInfoOnWatch(user);
+      await inTurn(() => updateUserProfile(getEdited()));
       closeScreen();
     } finally {
       setIsSaving(false);

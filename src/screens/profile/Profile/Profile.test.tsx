@@ -90,12 +90,14 @@ it('leads to the e-mail change once it knows whether the account has a password'
   expect(navigation.getCurrentRoute()?.name).toBe('Profile');
 
   hasCredentials.mockResolvedValueOnce(false);
+  const changedElsewhere = 'nina@outro.example';
+  jest.spyOn(User, 'getUserInfos').mockResolvedValueOnce({ ...NINA, email: changedElsewhere });
   await changeEmail();
   expect(navigation.getCurrentRoute()?.params).toEqual({
     screen: 'ChangeEmailPasswordCheck',
     params: { hasCredentials: false },
   });
-  expect(auth.data.loginFlowData.current.email).toBe(NINA.email);
+  expect(auth.data.loginFlowData.current.email).toBe(changedElsewhere);
 });
 
 it('leads nobody to the e-mail change who has left meanwhile', async () => {
