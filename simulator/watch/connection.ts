@@ -4,9 +4,9 @@ import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { DeviceLocationEntry } from '@/bridge/records';
 import { WATCH_SDK } from '@/core/constants/deviceModels';
 import { answer, emit, watchInTouch } from './answers';
-import { followExercise, isExercising } from './exercise';
+import { breakOffExercise, followExercise, isExercising } from './exercise';
 import { phoneAllowsWatches } from './phoneAllowsWatches';
-import { pairedWatch, remember, restored, state } from './state';
+import { emptyMemory, pairedWatch, remember, restored, state } from './state';
 import { deviceIdOf, HEADSET, type Sdk, watchAt, watches } from './watches';
 
 const { inDFU, disconnect, connecting, connected, disconnectOnActivity, disconnectedBluetoothOff } =
@@ -85,8 +85,11 @@ async function unpair() {
   await restored();
   clearTimeout(attempt);
   const watch = watchInTouch();
-  // The watch goes back to its factory settings; one that is away doesn't hear of it.
-  if (watch) watch.memory.settings = {};
+  // One that is away doesn't hear of it.
+  if (watch) {
+    breakOffExercise();
+    emptyMemory(watch);
+  }
   state.paired = undefined;
   state.connection = disconnect;
   remember();

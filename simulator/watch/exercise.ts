@@ -211,6 +211,12 @@ export const resumeExercise = button((exercise, watch) => {
 });
 export const endExercise = button(finish);
 
+/** Without a word to the phone. */
+export function breakOffExercise() {
+  const { watch, exercise } = present() ?? {};
+  if (watch && exercise) finish(exercise, watch);
+}
+
 const order = (start: Omit<Start, 'activityOrigin'>) =>
   answer((watch) => begin(watch, { ...start, activityOrigin: 'Phone' }), pairedWatch()?.startTime);
 const pause = () => answer(pauseExercise);

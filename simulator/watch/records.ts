@@ -34,6 +34,25 @@ function lastDays() {
   return Array.from({ length: DAYS_HELD }, (_, index) => dayOf(first.add(index, 'day').format('YYYY-MM-DD')));
 }
 
+const endsAfter =
+  (moment: number) =>
+  ({ date }: LifeDay) =>
+    midnightOf(date) + 24 * HOUR > moment;
+
+/** Leaves of a day what a watch has that was emptied at that moment. */
+function cutAt(moment: number) {
+  const isLater = ({ at }: { at: number }) => at >= moment;
+  return (day: LifeDay): LifeDay => ({
+    ...day,
+    heartRate: day.heartRate.filter(isLater),
+    stress: day.stress.filter(isLater),
+    oxygen: day.oxygen.filter(isLater),
+    hours: day.hours.filter(isLater),
+    night: day.night && day.night.end >= moment ? day.night : undefined,
+    exercises: day.exercises.filter(({ startDate }) => Date.parse(startDate) >= moment),
+  });
+}
+
 type IsHeld = (at: number) => boolean;
 
 /** Answers a question for one kind of record, unless the model keeps none. */
@@ -46,10 +65,12 @@ const reading =
   () =>
     answer((watch) => {
       if (!watch.keeps[kind]) return;
-      const deleted = new Set(watch.memory.deleted[deletedCategory[kind]]);
+      const { deleted, emptiedAt = 0 } = watch.memory;
+      const gone = new Set(deleted[deletedCategory[kind]]);
+      const days = () => lastDays().filter(endsAfter(emptiedAt)).map(cutAt(emptiedAt));
       emit(
         event,
-        taped(event, () => tell(lastDays(), (at) => !deleted.has(at), watch)),
+        taped(event, () => tell(days(), (at) => !gone.has(at), watch)),
       );
     }, READING_TIME);
 

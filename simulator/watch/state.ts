@@ -28,6 +28,8 @@ export interface WatchMemory {
   deleted: Partial<Record<number, number[]>>;
   /** When the phone was last connected with it. */
   lastPairDate?: string;
+  /** When it last went back to its factory settings: it holds nothing from before. */
+  emptiedAt?: number;
 }
 
 interface Kept {
@@ -110,6 +112,19 @@ export function memoryOf({ address, firmware, faces }: Watch) {
     deleted: {},
   };
   return state.memories[address];
+}
+
+/** As it left the factory, but for what that doesn't change. */
+export function emptyMemory(watch: PairedWatch) {
+  const { battery, firmware, waitsForFirmware, lastPairDate } = watch.memory;
+  state.memories[watch.address] = undefined;
+  Object.assign(memoryOf(watch), {
+    battery,
+    firmware,
+    waitsForFirmware,
+    lastPairDate,
+    emptiedAt: Date.now(),
+  });
 }
 
 export type PairedWatch = Watch & { memory: WatchMemory };

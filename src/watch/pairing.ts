@@ -22,7 +22,7 @@ import { endPairing, markPairing } from './markPairing';
 import { modelNamed } from './modelNamed';
 import { reportUnreadable } from './reportUnreadable';
 import { Smartwatch } from './Smartwatch';
-import { noteOwner } from './watchOwners';
+import { noteOwner, recallOwners } from './watchOwners';
 import { watchSdkOf } from './watchSdkOf';
 
 type Model = DeviceModel | null;
@@ -181,7 +181,7 @@ export function usePairingData() {
     pairingsAsked.current += 1;
     const turn = pairingsAsked.current;
     const wasUnpaired = markPairing();
-    startSdkOf(modelNamed(device.name)).then(() => {
+    void Promise.all([startSdkOf(modelNamed(device.name)), recallOwners()]).then(() => {
       // While its SDK started it may have been forgotten, or another watch chosen.
       if (!wasUnpaired() && turn === pairingsAsked.current)
         Smartwatch.pairDevice(device.deviceId, device.name);

@@ -1,34 +1,86 @@
 import { BrevanoCore } from '@/bridge/BrevanoCore';
-import { recordOf, text } from '@/bridge/shape';
+import { coreEmitter } from '@/bridge/BrevanoNativeEventEmitter';
+import { type PedometerDay, pedometerDay } from '@/bridge/records';
+import { figure, optional, recordOf, text } from '@/bridge/shape';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
 import { formatMacAddress } from './formatMacAddress';
+import { isToday } from './isToday';
+import { beginsOn, ownPart, type Turn } from './ownPart';
 
-// The phone records where its watches were, but not for whom: whoever signs in next would see that.
+// Neither a watch's records nor the phone's of where it was say whose they are: whoever signs in next would get them.
 
-/** The user who connected each watch last, by its address. */
-const readOwners = async () => (await Storage.getJsonData(WATCH_OWNERS, recordOf(text))) ?? {};
+const turn = { userId: text, since: figure, countBefore: optional(pedometerDay) } as const;
 
-/** The last user, also one who was thrown out, until another signs in: his watch stays paired. */
-const readUserId = () => Storage.getData(TOKEN_KEYS.LAST_USER_ID);
+interface Known {
+  /** The last user, also one who was thrown out, until another signs in: his watch stays paired. */
+  userId: string | null;
+  /** Who has had each watch, by its address, the latest last. */
+  owners: Record<string, Turn[]>;
+}
 
+async function readKnown(): Promise<Known> {
+  const [userId, owners] = await Promise.all([
+    Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null),
+    Storage.getJsonData(WATCH_OWNERS, recordOf([turn])).catch(() => null),
+  ]);
+  return { userId, owners: owners ?? {} };
+}
+
+let known: Known | undefined;
+
+/** For whoever asks for a watch: it speaks as soon as it is there. */
+export async function recallOwners() {
+  known = await readKnown();
+}
+
+/** What can't be written leaves the last ones. */
+const keep = (owners: Known['owners']) => Storage.persistLong(WATCH_OWNERS, owners);
+
+/** The watch is the user's from now on, and he hears nothing that it measured for others. */
 export async function noteOwner(deviceId: string) {
-  const [userId, owners] = await Promise.all([readUserId(), readOwners()]);
-  if (userId !== null) Storage.persist(WATCH_OWNERS, { ...owners, [formatMacAddress(deviceId)]: userId });
+  // The watch may connect by itself before it was asked for.
+  known ??= await readKnown();
+  const { userId, owners } = known;
+  if (userId === null) return;
+  const address = formatMacAddress(deviceId);
+  const turns = owners[address] ?? [];
+  const last = turns.at(-1);
+  // A turn that lies ahead was noted by a wrong clock.
+  if (last?.userId !== userId || last.since > Date.now()) {
+    turns.push({ userId, since: last ? Date.now() : 0 });
+    owners[address] = turns;
+    keep(owners);
+  }
+
+  function hear(told: object) {
+    if ('historypedometer' in told && noteCount(turns, told.historypedometer as PedometerDay[])) keep(owners);
+    return ownPart(told, turns, String(userId));
+  }
+  coreEmitter.hearOnly(turns.length > 1 ? hear : undefined);
+}
+
+/** The first count of a turn is what the watch had counted before. Answers whether this is it. */
+function noteCount(turns: Turn[], days: PedometerDay[]) {
+  const turn = turns.at(-1);
+  if (!turn || turn.countBefore) return false;
+  turn.countBefore = days.find((day) => isToday(day) && beginsOn(turn, day));
+  return turn.countBefore !== undefined;
 }
 
 /** Answers what tells whether a watch is the user's. */
 export async function readOwnWatches() {
-  const [userId, owners] = await Promise.all([readUserId(), readOwners()]);
-  return (macAddress: string) => userId !== null && owners[formatMacAddress(macAddress)] === userId;
+  const { userId, owners } = await readKnown();
+  return (macAddress: string) =>
+    userId !== null && owners[formatMacAddress(macAddress)]?.at(-1)?.userId === userId;
 }
 
-/** For a user who has deleted his account, once his watch is unpaired. */
+/** For a user who has deleted his account, once his watch is unpaired: what it measured for him is nobody's. */
 export async function forgetPlacesOf(userId: string) {
-  const owners = Object.entries(await readOwners());
-  const isHis = ([, owner]: [string, string]) => owner === String(userId);
-  await Promise.allSettled(
-    owners.filter(isHis).map(([address]) => BrevanoCore.deleteDeviceLocation(address)),
-  );
-  Storage.persist(WATCH_OWNERS, Object.fromEntries(owners.filter((entry) => !isHis(entry))));
+  const { owners } = await readKnown();
+  const isHis = (turn?: Turn) => turn?.userId === String(userId);
+  const last = Object.keys(owners).filter((address) => isHis(owners[address]?.at(-1)));
+  await Promise.allSettled(last.map((address) => BrevanoCore.deleteDeviceLocation(address)));
+  for (const turn of Object.values(owners).flat()) if (isHis(turn)) turn.userId = '';
+  keep(owners);
 }

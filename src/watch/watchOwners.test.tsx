@@ -1,0 +1,168 @@
+import { act } from '@testing-library/react-native';
+import { controls as backend } from 'simulator/backend/faults';
+import type { RecordKind } from 'simulator/backend/records/recordKinds';
+import { state } from 'simulator/backend/state';
+import { dayOf } from 'simulator/life/dayOf';
+import { dayjs } from 'ui-kit/base';
+import { useAuthContext, useExerciseContext, useWatchInfoContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { Login } from '@/core/backend/Login';
+import { User } from '@/core/backend/User';
+import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { KINDS, recordsOf, setUpPhone, startApp } from '../../test/syncingApp';
+import { answered, passInSteps, SECOND } from '../../test/time';
+import { forgetPlacesOf } from './watchOwners';
+
+jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
+jest.mock('@/platform/permissions/currentPosition', () => ({
+  currentPosition: async () => ({ latitude: -23.56, longitude: -46.66 }),
+}));
+
+const { watch } = simulator;
+const { KOVA, KOVA_VESK_GPS } = DEVICE_MODEL;
+const HOUR = 3600 * SECOND;
+const PASSWORD = 'segredo123';
+
+const useMore = () => ({
+  auth: useAuthContext().actions,
+  onWatch: useWatchInfoContext().data,
+  exercise: useExerciseContext().data,
+  ...useLogoutHelper(),
+});
+
+let app: Awaited<ReturnType<typeof startApp<ReturnType<typeof useMore>>>>;
+
+const emailOf = (name: string) => `${name}@orvalen.example`;
+
+async function signUp(name: string) {
+  await answered(() => User.signUp(name, emailOf(name), PASSWORD));
+  await answered(() => User.validateToken(emailOf(name), backend.codes[emailOf(name)] ?? ''));
+}
+
+const signIn = (name: string) =>
+  answered(async () => app.more().loginAfterLastUser(await Login.signIn(emailOf(name), PASSWORD)));
+
+const signOut = () =>
+  answered(() => app.more().auth.signOut().then(app.more().clearStateAfterLogoutOrDeletion));
+
+const pair = (model: DeviceModel = KOVA_VESK_GPS) => act(() => watch.pair(model));
+
+/** Her watch doesn't hear that she signs out. */
+async function handOver(from: string, to: string) {
+  await act(async () => watch.dropConnection());
+  await signOut();
+  await signIn(to);
+  await act(async () => watch.restoreConnection());
+  await pair();
+  return { from, to, at: Date.now() };
+}
+
+async function restart() {
+  app.kill();
+  app = await startApp(useMore);
+  await act(async () => watch.dropConnection());
+  await act(async () => watch.restoreConnection());
+  await act(async () => app.pairing.checkPairingStatus());
+  await passInSteps(3 * SECOND);
+}
+
+/** Time in which nothing happens. */
+const later = (hours: number) => void jest.setSystemTime(Date.now() + hours * HOUR);
+
+/** The user's records on the backend. */
+function held<Kind extends RecordKind>(name: string, kind: Kind) {
+  const account = state.accounts.find(({ user }) => user.email === emailOf(name));
+  return recordsOf(account?.records ?? {}, kind);
+}
+
+const heldKinds = (name: string) => KINDS.filter((kind) => held(name, kind).length > 0);
+
+const stepsOf = (name: string, date: string) =>
+  held(name, 'steps').find(({ at }) => dayjs(at).format('YYYY-MM-DD') === date)?.steps ?? 0;
+
+beforeEach(async () => {
+  await setUpPhone();
+  state.accounts.splice(1);
+  app = await startApp(useMore);
+  for (const name of ['nina', 'rui']) await signUp(name);
+  await signIn('nina');
+  await pair();
+});
+
+afterEach(() => app.kill());
+
+it.each([
+  ['', () => {}],
+  [', past a restart', restart],
+  [
+    ', past a first sync that broke off',
+    async () => {
+      await app.startSync();
+      await passInSteps(7 * SECOND);
+      await act(async () => watch.dropConnection());
+      await passInSteps(SECOND);
+      await act(async () => watch.restoreConnection());
+    },
+  ],
+  [
+    ', past another watch',
+    async () => {
+      await pair(KOVA);
+      await pair();
+    },
+  ],
+])('gives each user what a watch has measured for him, though nobody reset it%s', async (_, meet) => {
+  watch.startExercise();
+  await passInSteps(SECOND);
+  await act(async () => watch.dropConnection());
+  watch.endExercise();
+  const change = await handOver('nina', 'rui');
+  await meet();
+  await app.sync();
+  expect(heldKinds('rui')).toEqual([]);
+  expect(app.more()).toMatchObject({
+    onWatch: { pedometerData: { data: 0 }, sleepData: null },
+    exercise: { currentActivity: { current: null } },
+  });
+
+  later(48);
+  await app.sync();
+  expect(heldKinds('rui')).toEqual(KINDS);
+  const back = await handOver('rui', 'nina');
+  later(24);
+  await app.sync();
+  for (const kind of KINDS.filter((kind) => kind !== 'steps')) {
+    for (const { at } of held('rui', kind)) expect(at).toBeGreaterThan(change.at);
+    const hers = held('nina', kind).map(({ at }) => at);
+    expect(hers.some((at) => at < change.at)).toBe(true);
+    expect(hers.filter((at) => at > change.at && at < back.at)).toEqual([]);
+  }
+  const shared = '2026-12-17';
+  expect(stepsOf('nina', shared)).toBeGreaterThan(1000);
+  expect(stepsOf('rui', shared)).toBeGreaterThan(1000);
+  expect(stepsOf('nina', shared) + stepsOf('rui', shared)).toBe(
+    dayOf(shared).hours.reduce((sum, { steps }) => sum + steps, 0),
+  );
+});
+
+it('gives a user everything again who only signs out and in', async () => {
+  await handOver('nina', 'nina');
+  await app.sync();
+  expect(heldKinds('nina')).toEqual(KINDS);
+});
+
+it('gives nobody what it has measured for an account that was deleted', async () => {
+  const { id = '' } = await Login.signIn(emailOf('nina'), PASSWORD);
+  await forgetPlacesOf(id);
+  await handOver('nina', 'rui');
+  await app.sync();
+  expect(heldKinds('rui')).toEqual([]);
+});
+
+it('has a watch in reach emptied when its user signs out', async () => {
+  await signOut();
+  await signIn('nina');
+  await pair();
+  await app.sync();
+  expect(heldKinds('nina')).toEqual([]);
+});
