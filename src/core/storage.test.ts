@@ -65,6 +65,19 @@ describe('Storage', () => {
     }
   });
 
+  it('keeps the second of two quick writes when the first one fails', async () => {
+    for (const [first, second] of [
+      [1, 2],
+      [3, 3],
+    ]) {
+      jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
+      Storage.persist('steps', first);
+      Storage.persist('steps', second);
+      await sleep(10);
+      expect(await Storage.getJsonData('steps')).toBe(second);
+    }
+  });
+
   it('moves a secret of an earlier build into the safe', async () => {
     await Storage.storeData('accessToken', 'secret');
     for (const _start of [1, 2]) expect(await Storage.getSecret('accessToken')).toBe('secret');
@@ -89,6 +102,22 @@ describe('Storage', () => {
     }
     expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
     read.mockImplementation(readAll);
+  });
+
+  it('keeps a long value whole when only a part of the next one fits', async () => {
+    const before = 'x'.repeat(1_100_000);
+    Storage.persistLong('ride', before);
+    await sleep(10);
+    for (const fitting of [0, 1, 2]) {
+      jest.mocked(AsyncStorage.multiSet).mockImplementationOnce(async (entries) => {
+        for (const [key, value] of entries.slice(0, fitting)) await AsyncStorage.setItem(key, value);
+        throw new Error('disk full');
+      });
+      Storage.persistLong('ride', 'y'.repeat(1_600_000));
+      await sleep(10);
+      expect(await Storage.getJsonData('ride')).toBe(before);
+      expect(await AsyncStorage.getAllKeys()).toHaveLength(4);
+    }
   });
 
   it('reads a value of an earlier build, and the last of several that are written at once', async () => {

@@ -43,14 +43,21 @@ async function reported<Result>(operation: Promise<Result>): Promise<Result> {
   }
 }
 
+/** How often each key was written. */
+const writes = new Map<string, number>();
+
 /** What can't be written leaves nothing: an older text would later be taken for the newest one. */
 async function write(place: typeof safe, key: string, text: string) {
   const stored = storedKey(key);
+  const turn = (writes.get(stored) ?? 0) + 1;
+  writes.set(stored, turn);
   try {
     await reported(place.setItem(stored, text));
   } catch (error) {
     const left = await place.getItem(stored).catch(() => null);
-    if (left !== text) await reported(place.removeItem(stored)).catch(() => {});
+    // A newer text may be there by now, or on its way.
+    if (left !== text && turn === writes.get(stored))
+      await reported(place.removeItem(stored)).catch(() => {});
     throw error;
   }
 }
@@ -91,11 +98,13 @@ async function storeJsonData(key: string, value: unknown) {
   await storeData(key, JSON.stringify(value));
 }
 
-/** No JSON begins like this: the value lies in so many pieces. */
-const PIECES_MARK = /^#(\d+)$/;
+/** No JSON begins like this: the value lies in so many pieces, of the one set or the other. */
+const PIECES_MARK = /^#(\d+)([ab]?)$/;
 
-const pieceKeys = (key: string, text: string | null) =>
-  Array.from({ length: Number(text?.match(PIECES_MARK)?.[1] ?? 0) }, (_, index) => `${key}-${index}`);
+function pieceKeys(key: string, text: string | null) {
+  const [, count = 0, set = ''] = text?.match(PIECES_MARK) ?? [];
+  return Array.from({ length: Number(count) }, (_, index) => `${key}-${set}${index}`);
+}
 
 async function getJson(key: string): Promise<unknown> {
   const text = await getData(key);
@@ -138,19 +147,24 @@ function inPieces(text: string) {
 const inTurn = newQueue();
 
 /**
- * `persist` for a value that can grow long, such as a route. When it can't be written, the older one stays: it is most
- * of the same route.
+ * `persist` for a value that can grow long, such as a route. When it can't be written whole, the older one stays: it
+ * is most of the same route.
  */
 function persistLong(key: string, value: unknown) {
   const pieces = inPieces(JSON.stringify(value));
-  const head = pieces.length === 1 ? String(pieces[0]) : `#${pieces.length}`;
-  const keys = pieceKeys(key, head);
 
   async function writePieces() {
-    const lastKeys = pieceKeys(key, await getData(key).catch(() => null));
+    const last = await getData(key).catch(() => null);
+    const set = last?.endsWith('a') ? 'b' : 'a';
+    const head = pieces.length === 1 ? String(pieces[0]) : `#${pieces.length}${set}`;
+    const keys = pieceKeys(key, head);
     const entries = keys.map((name, index): [string, string] => [storedKey(name), String(pieces[index])]);
-    await reported(AsyncStorage.multiSet([[storedKey(key), head], ...entries]));
-    await AsyncStorage.multiRemove(lastKeys.filter((name) => !keys.includes(name)).map(storedKey));
+    await reported(AsyncStorage.multiSet(entries))
+      .then(() => reported(AsyncStorage.setItem(storedKey(key), head)))
+      .catch(() => {});
+    const held = pieceKeys(key, await getData(key));
+    const others = [...pieceKeys(key, last), ...keys].filter((name) => !held.includes(name));
+    await AsyncStorage.multiRemove(others.map(storedKey));
   }
   inTurn(writePieces).catch(() => {});
 }

@@ -59,6 +59,8 @@ function useExerciseData() {
       syncHistoryActivityFromWatch,
       /** For an exercise that this store hasn't followed, as one of a running plan. */
       sendActivityToService: (exercise: LiveActivitySnapshot) => upload(exercise),
+      /** For the end of the user's stay: what only the phone has seen would go with it. */
+      sendCutExercises: cuts.uploadAll,
       loadCaches: () => startAll([history.load, quick.load]),
 
       /** Makes room for the next exercise. */

@@ -124,5 +124,6 @@ export function useCutExercises(onUploaded: () => void) {
           .filter(({ dueAt }) => dueAt <= Date.now())
           .map(upload),
       ),
+    uploadAll: () => Promise.all(getCuts().map(upload)),
   };
 }

@@ -1,9 +1,10 @@
 import { BaseModal } from '@/components';
-import { useAuthContext } from '@/container';
+import { useAuthContext, useExerciseContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { usePayOwed } from '@/container/usePayOwed';
 import { inTime } from '@/core/async';
 import { Logger } from '@/core/logger';
+import { actionsOf } from '@/core/store';
 
 /** How long the account may take for what it has yet to get: it is the last chance. */
 const PATIENCE = 3000;
@@ -13,11 +14,12 @@ type SignOutModalProps = { isVisible: boolean; closeCallback: () => void };
 export function SignOutModal({ isVisible, closeCallback }: SignOutModalProps) {
   const { signOut } = useAuthContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
+  const { sendCutExercises } = useExerciseContext(actionsOf);
   const payOwed = usePayOwed();
 
   function leave() {
     closeCallback();
-    inTime(payOwed(), PATIENCE)
+    inTime(Promise.allSettled([payOwed(), sendCutExercises()]), PATIENCE)
       .catch(() => {})
       .then(signOut)
       .then(clearStateAfterLogoutOrDeletion)
