@@ -1,16 +1,19 @@
-import refuseWithoutBackend from './buildKind';
+import { ENV_TYPE } from '@/core/environment';
+import refuseUselessBuild from './buildKind';
+
+const ADDRESS = 'https://backend.example';
 
 it.each([
-  ['release', '', 'refused'],
-  ['beta', '', 'refused'],
+  ['release', '', 'EXPO_PUBLIC_BASE_URL'],
+  ['qa', '', 'nothing'],
+  ['debug', '', 'nothing'],
+  ['relase', ADDRESS, 'EXPO_PUBLIC_ENV'],
   // As where a machine that builds has no value for it.
-  ['', '', 'refused'],
-  ['release', 'https://backend.example', 'built'],
-  ['qa', '', 'built'],
-  ['debug', '', 'built'],
-])('A build called "%s" with the backend "%s" is %s', (name, address, outcome) => {
+  ['', ADDRESS, 'EXPO_PUBLIC_ENV'],
+  ...Object.values(ENV_TYPE).map((name) => [name, ADDRESS, 'nothing']),
+])('A build called "%s" with the backend "%s" lacks %s', (name, address, lacking) => {
   Object.assign(process.env, { EXPO_PUBLIC_ENV: name, EXPO_PUBLIC_BASE_URL: address });
-  const build = () => refuseWithoutBackend({});
-  if (outcome === 'built') expect(build).not.toThrow();
-  else expect(build).toThrow('EXPO_PUBLIC_BASE_URL');
+  const build = () => refuseUselessBuild({});
+  if (lacking === 'nothing') expect(build).not.toThrow();
+  else expect(build).toThrow(`set ${lacking}`);
 });
