@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Splash } from '@/screens/account/Splash/Splash';
+import withVersionCode from './withVersionCode';
 
 type Node = { $: Record<string, string> };
 
@@ -67,6 +68,12 @@ it('leaves room for long routes in the storage of Android, which takes 6 MB by i
   expect(android.gradleProperties).toContainEqual(
     expect.objectContaining({ key: 'AsyncStorage_db_size_in_MB', value: '50' }),
   );
+});
+
+it('gives each version a higher number than the last: the stores take no other', () => {
+  const versions = ['1.0.0', '1.0.1', '1.0.10', '1.2.0', '1.10.0', '2.0.0'];
+  const codes = versions.map((version) => withVersionCode({ version }).android.versionCode);
+  expect(codes).toEqual([...new Set(codes)].sort((one, other) => one - other));
 });
 
 it("opens in the splash's colour, whatever the theme", () => {
