@@ -104,9 +104,9 @@ it('moves an account to an address that is free', async () => {
   expect(await exists()).toMatchObject({ body: { exist: false } });
 });
 
-it('forgets a deleted account', async () => {
+it('forgets a deleted account, and tells its user', async () => {
   const { body } = await send('POST', '/user/sign-in', { email: 'ana@orvalen.example', password: PASSWORD });
   expect(await send('DELETE', '/users', undefined, body.access_token)).toMatchObject({ status: 204 });
   expect(await profile(body.access_token)).toMatchObject({ status: 401 });
-  expect(await refresh(body.refresh_token)).toMatchObject({ status: 401 });
+  expect(await refresh(body.refresh_token)).toMatchObject({ status: 404 });
 });

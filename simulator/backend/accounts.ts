@@ -2,7 +2,7 @@ import type { BackendUser } from '@/core/loggedUser';
 import { aDay, aFlag, aNumber, anyOf, aText, ifGiven, orNull, taking } from './demands';
 import type { BackendAnswer } from './http';
 import { type Account, bodyOf, DONE, type PublicContext, type Routes, refusal } from './routes';
-import { isNewestRefreshToken, openSession, refreshedTokens } from './sessions';
+import { isNewestRefreshToken, openSession, refreshableSession, refreshedTokens } from './sessions';
 import { state } from './state';
 
 /** Capitals make no other address. */
@@ -11,9 +11,10 @@ const plain = (email: string) => email.trim().toLowerCase();
 const accountOf = (email = '') => state.accounts.find(({ user }) => plain(user.email) === plain(email));
 
 function createAccount(details: Omit<Account, 'user' | 'records'>, name: string, email: string) {
-  const ids = state.accounts.map(({ user }) => Number(user.id));
+  // The tokens of a deleted account must never be another's.
+  const ids = [...state.accounts.map(({ user }) => user.id), ...state.sessions.map(({ userId }) => userId)];
   const user: BackendUser = {
-    id: String(Math.max(1000, ...ids) + 1),
+    id: String(Math.max(1000, ...ids.map(Number)) + 1),
     name,
     email: email.trim(),
     // Every road to a new account goes over the legal texts.
@@ -38,6 +39,8 @@ const isCodeOf = (email: string, code: string | undefined) =>
 const WRONG_CODE = refusal(404, 'Código incorreto.');
 
 const EXPIRED = refusal(401, 'Sua sessão expirou. Entre novamente.');
+
+const DELETED = refusal(404, 'Esta conta não existe mais.');
 
 const TAKEN = refusal(400, 'Email escolhido já está em uso.');
 
@@ -118,8 +121,11 @@ export const publicAccountRoutes: Routes<PublicContext> = {
   },
 
   'POST /user/refresh-token': (request, { now }) => {
-    const tokens = refreshedTokens(bodyOf<{ refresh_token: string }>(request).refresh_token ?? '', now);
-    return tokens ? { status: 200, body: tokens } : EXPIRED;
+    const { refresh_token = '' } = bodyOf<{ refresh_token: string }>(request);
+    const session = refreshableSession(refresh_token);
+    if (!session) return EXPIRED;
+    if (!state.accounts.some(({ user }) => user.id === session.userId)) return DELETED;
+    return { status: 200, body: refreshedTokens(session, refresh_token, now) };
   },
 
   'POST /user/confirmations/resend': (request) => {
@@ -215,7 +221,6 @@ export const accountRoutes: Routes = {
 
   'DELETE /users': (_request, { account }) => {
     state.accounts = state.accounts.filter((other) => other !== account);
-    state.sessions = state.sessions.filter(({ userId }) => userId !== account.user.id);
     return DONE;
   },
 };

@@ -35,12 +35,13 @@ export function openSession(userId: string, now: Date): Tokens {
   return grant(session, randomToken(), now);
 }
 
-/** New tokens for a refresh token, which is taken until its successor has come in a refresh; none after that. */
-export function refreshedTokens(refreshToken: string, now: Date): Tokens | undefined {
-  const session = state.sessions.find(({ newest, formerRefresh }) =>
+/** A refresh token is taken until its successor has come in a refresh, and no longer. */
+export const refreshableSession = (refreshToken: string) =>
+  state.sessions.find(({ newest, formerRefresh }) =>
     [newest.refresh_token, formerRefresh].includes(refreshToken),
   );
-  if (!session) return;
+
+export function refreshedTokens(session: Session, refreshToken: string, now: Date): Tokens {
   // The former token gets the same successor once more: whichever answer the app keeps, its token is good.
   if (refreshToken === session.formerRefresh) return grant(session, session.newest.refresh_token, now);
   session.formerRefresh = refreshToken;

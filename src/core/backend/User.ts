@@ -1,6 +1,6 @@
 import { flag, required } from '@/bridge/shape';
 import { backendUser, type LoggedUser, UserMapper } from '../loggedUser';
-import { body, bodyAs, failedAnswer, nothing, titleText, whole } from './answers';
+import { body, bodyAs, failedAnswer, isMissing, nothing, titleText, whole } from './answers';
 import { apiV4, WITH_REFRESH_TOKEN } from './client';
 import { signedIn } from './signedIn';
 
@@ -25,6 +25,9 @@ export const User = {
 
   /** Takes its time where there are years of records to delete. */
   deleteUserAccount: () => apiV4.delete('/users', { timeout: 60000 }).then(nothing, failedAnswer),
+
+  /** Asked with its user's own token: his address may be another by now. */
+  isAccountGone: () => apiV4.get('/users/profile').then(() => false, isMissing),
 
   getUserInfos: () =>
     apiV4

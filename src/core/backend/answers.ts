@@ -36,6 +36,9 @@ const answerOf = (error: unknown) =>
 /** The message for the user that the backend gives with a failure. */
 export const titleOf = (error: unknown) => answerOf(error)?.data?.title;
 
+/** Whether the backend says that there is no such thing. A network that doesn't find it answers 404 too, with no title. */
+export const isMissing = (error: unknown) => answerOf(error)?.status === 404 && titleOf(error) !== undefined;
+
 // The forms in which a group's operations fail.
 
 export function titleText(error: unknown): never {

@@ -11,6 +11,7 @@ import { buildSettings } from '../buildSettings';
 import { TOKEN_KEYS } from '../constants/account';
 import { URL_WITHOUT_AUTH } from '../constants/api';
 import { Storage } from '../storage';
+import { isMissing } from './answers';
 
 const REFRESH_URL = '/user/refresh-token';
 
@@ -154,11 +155,14 @@ interface Tokens {
   refresh_token?: string;
 }
 
+/** Hears when the user can get no token any more, and whether that is because his account is gone. */
+type OnLogout = (isAccountGone: boolean) => void;
+
 /** Gets a token in place of one that ran out. What it learns no longer counts once another has come meanwhile. */
-async function refresh(expired: Access, onLogout: () => void) {
-  function throwOut() {
+async function refresh(expired: Access, onLogout: OnLogout) {
+  function throwOut(isAccountGone = false) {
     forgetToken();
-    onLogout();
+    onLogout(isAccountGone);
   }
 
   try {
@@ -174,7 +178,7 @@ async function refresh(expired: Access, onLogout: () => void) {
   } catch (error) {
     const status = isAxiosError(error) ? error.response?.status : undefined;
     console.log('Erro ao atualizar o token', status);
-    if (access === expired && status && status >= 400 && status < 500) throwOut();
+    if (access === expired && status && status >= 400 && status < 500) throwOut(isMissing(error));
   } finally {
     expired.refreshing = undefined;
   }
@@ -187,7 +191,7 @@ function newerTokenFor({ _session, headers }: Request) {
 }
 
 /** Lets a request that meets an expired access token go out once more, with a new one. */
-export function createResponseInterceptor(onLogout: () => void) {
+export function createResponseInterceptor(onLogout: OnLogout) {
   console.log('Criando interceptor');
   // Those who try the app want to drive it before its first request.
   if (adapter) loadSimulator?.().catch(() => {});
