@@ -87,7 +87,7 @@ it('edits the profile: undone, refused and saved, with half a kilogram that nobo
   await open(page, 'EditProfile');
   await rename(page, 'Marina D.');
   await raise(page, 'Altura(m): 1,68m', 'm');
-  await failNext(page, '/user');
+  await failNext(page, '/user', 'PUT');
   await press(page, 'Voltar');
   await forward(UNDO_TIME);
   await page.getByText('Não foi possível salvar. Tente novamente.').waitFor();

@@ -120,6 +120,8 @@ export function useUserData() {
   function change(changes: Partial<LoggedUser>) {
     if (!userIsLogged()) return;
     const user = { ...getLoggedUser(), ...changes };
+    // Whoever follows him would begin anew for another record of the same.
+    if (JSON.stringify(user) === JSON.stringify(getLoggedUser())) return;
     setLoggedUser(user);
     Storage.persist(TOKEN_KEYS.LOGGED_USER, user);
   }
