@@ -12,6 +12,8 @@ interface LoginFlowData {
   name: string;
   password: string;
   avatarFile: FilePart | null;
+  /** Address and password of an account that was asked for, with no word on what became of it. */
+  unansweredSignUp?: string;
   googleSignInData?: GoogleTokens;
   appleSignInData?: AppleUserData;
 }
@@ -34,6 +36,19 @@ function useAuthData() {
     return Login.appleSignIn(appleSignInData);
   }
 
+  /** When only the answer was lost the account is there, waits for its code, and would be refused as taken from then on. */
+  async function signUp() {
+    const { name, email, password } = form();
+    const account = `${email} ${password}`;
+    await User.signUp(name, email, password).catch(async (failure) => {
+      const isRefused = failure?.status < 500;
+      if (!isRefused) form().unansweredSignUp = account;
+      else if (form().unansweredSignUp !== account) throw failure;
+      const found = await Login.checkUserExists(email).catch(() => undefined);
+      if (!found?.exist || found.email_confirmed) throw failure;
+    });
+  }
+
   /** A code is good once. When only the answer was lost it is used up, and the address confirmed. */
   async function validateToken(code: string) {
     const { email } = form();
@@ -48,7 +63,7 @@ function useAuthData() {
     data: { loginFlowData },
     actions: {
       signIn: (signal?: AbortSignal) => Login.signIn(form().email, form().password, signal),
-      signUp: () => User.signUp(form().name, form().email, form().password),
+      signUp,
       signOut: () => Login.signOut(),
       checkUserExists: () => Login.checkUserExists(form().email),
       hasCredentials: () => User.hasCredentials(),

@@ -4,6 +4,9 @@ import { body, bodyAs, failedAnswer, isMissing, nothing, titleText, whole } from
 import { apiV4, WITH_REFRESH_TOKEN } from './client';
 import { signedIn } from './signedIn';
 
+/** For what sends an e-mail, or deletes years of records: it is done even where nobody waits for the answer any more. */
+const SLOW = { timeout: 60000 };
+
 export const User = {
   updateUserProfile: (user: Partial<LoggedUser>) =>
     apiV4
@@ -18,13 +21,12 @@ export const User = {
     apiV4.post('/user/smart_watch_paired', { smart_watch_slug, new_pairing }).then(nothing),
 
   signUp: (name: string, email: string, password: string) =>
-    apiV4.post('/user', { name, email, password, use_email_token: true }).then(body, failedAnswer),
+    apiV4.post('/user', { name, email, password, use_email_token: true }, SLOW).then(body, failedAnswer),
 
   resendConfirmation: (email: string) =>
     apiV4.post('/user/confirmations/resend', { email, use_email_token: true }).then(body, failedAnswer),
 
-  /** Takes its time where there are years of records to delete. */
-  deleteUserAccount: () => apiV4.delete('/users', { timeout: 60000 }).then(nothing, failedAnswer),
+  deleteUserAccount: () => apiV4.delete('/users', SLOW).then(nothing, failedAnswer),
 
   /** Asked with its user's own token: his address may be another by now. */
   isAccountGone: () => apiV4.get('/users/profile').then(() => false, isMissing),
@@ -40,11 +42,11 @@ export const User = {
   hasCredentials: () => apiV4.get('/user/has_credentials').then(bodyAs(required(flag))),
 
   /** A 400 means that the address is taken. */
-  changeUserEmail: (new_email: string) => apiV4.post('/user/change_email', { new_email }).then(nothing),
+  changeUserEmail: (new_email: string) => apiV4.post('/user/change_email', { new_email }, SLOW).then(nothing),
 
   /** A 404 means a wrong code. */
   changeUserEmailVerify: (token: string) =>
-    apiV4.post('/user/change_email_verify', { token }, WITH_REFRESH_TOKEN).then(signedIn),
+    apiV4.post('/user/change_email_verify', { token }, { ...SLOW, ...WITH_REFRESH_TOKEN }).then(signedIn),
 
   /** A 404 means a wrong code. */
   validateToken: (email: string, token: string) =>
