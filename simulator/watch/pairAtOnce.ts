@@ -3,7 +3,7 @@ import type { ScannedDevice } from '@/bridge/records';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { canBeHeard, completeConnection, pairingOf } from './connection';
 import { grantLocation } from './phoneAllowsWatches';
-import { memoryOf, remembered, restored, state } from './state';
+import { remembered, restored, state } from './state';
 import { deviceIdOf, watches } from './watches';
 
 /** The app's stores hear it, and ask for the watch as the pairing screens would. */
@@ -15,7 +15,6 @@ export async function pairAtOnce(model: DeviceModel) {
   const watch = watches.find((own) => own.model === model);
   if (!watch) throw new Error(`The models are: ${watches.map((own) => own.model).join(', ')}.`);
   if (DeviceEventEmitter.listenerCount(REQUEST) === 0) throw new Error("The app's stores aren't running.");
-  if (memoryOf(watch).waitsForFirmware) throw new Error(`The ${model} waits for firmware.`);
   state.isLocationGranted = true;
   grantLocation();
   if (!canBeHeard())

@@ -18,6 +18,7 @@ import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 import { analytics } from '@/platform/services/analytics';
 import { crashReporting } from '@/platform/services/crashReporting';
+import { isWatchFound } from './isWatchFound';
 import { endPairing, markPairing } from './markPairing';
 import { modelNamed } from './modelNamed';
 import { reportUnreadable } from './reportUnreadable';
@@ -108,6 +109,8 @@ export function usePairingData() {
   const selectedDeviceForPairingRef = useRef<Model>(DEVICE_MODEL.NONE);
   /** The watch that is being paired, or paired again: the next connection is taken for its. */
   const pendingDevice = useRef<PendingDevice | null>(null);
+  /** The one that was paired when the user chose another. */
+  const replacedDevice = useRef<PendingDevice | null>(null);
   const pairingsAsked = useRef(0);
   const lastConnectState = useRef<number>(undefined);
 
@@ -124,7 +127,7 @@ export function usePairingData() {
     else if (code === deviceConnectStates.disconnect || code === deviceConnectStates.unknown)
       setPairState(PAIRSTATE.DISCONNECTED);
 
-    if (code === deviceConnectStates.connected && pendingDevice.current) keepPaired(pendingDevice.current);
+    if (state && isWatchFound(state) && pendingDevice.current) keepPaired(pendingDevice.current);
   }
 
   /** The last pairing also ends when another watch takes its place, or the same one is paired anew. */
@@ -196,12 +199,18 @@ export function usePairingData() {
     Storage.persist(KEYS.lastDevice, device);
   }
 
+  /** One that is still connecting would connect later, belong to nobody, and answer no scan. */
+  function letGo() {
+    Smartwatch.disconectDevice();
+    Storage.forget(KEYS.lastDevice);
+    pendingDevice.current = null;
+    pairingsAsked.current += 1;
+  }
+
   function disconnectDevice() {
-    // One that is still connecting would connect later, belong to nobody, and answer no scan.
-    if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) Smartwatch.disconectDevice();
+    if (getModel() !== DEVICE_MODEL.NONE || pendingDevice.current) letGo();
     for (const key of [KEYS.connectedDevice, KEYS.lastDevice, KEYS.model]) Storage.forget(key);
     endLastPairing();
-    pendingDevice.current = null;
     setPairState(PAIRSTATE.DISCONNECTED);
     changeModel(DEVICE_MODEL.NONE);
   }
@@ -234,7 +243,10 @@ export function usePairingData() {
       },
 
       /** For a watch that the user has chosen. The connection codes tell what becomes of it. */
-      pairDevice: (deviceId: string, name: string) => pairFromNowOn({ deviceId, name, isNew: true }),
+      pairDevice(deviceId: string, name: string) {
+        if (!pendingDevice.current?.isNew) replacedDevice.current = pendingDevice.current;
+        pairFromNowOn({ deviceId, name, isNew: true });
+      },
 
       reconectDevice() {
         if (!pendingDevice.current) return;
@@ -245,7 +257,7 @@ export function usePairingData() {
       /** Looks for the paired watch again, unless it is there or can't be. */
       async checkPairingStatus() {
         const state = getLink().pairState;
-        if (state === PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF || state === PAIRSTATE.CONNECTED) return;
+        if (state === PAIRSTATE.DISCONNECTED_BLUETOOTH_OFF || isWatchFound(state)) return;
         const device = await storedDevice(KEYS.connectedDevice).catch(reportUnreadable);
         if (device) pair(device);
         else setPairState(PAIRSTATE.DISCONNECTED);
@@ -253,12 +265,12 @@ export function usePairingData() {
 
       disconnectDevice,
 
-      /** Forgets the watch that was asked for in vain. One that was paired before, and is only away, is awaited again. */
-      async cancelPairing() {
-        const isPaired = getModel() !== DEVICE_MODEL.NONE;
-        const paired = isPaired && (await storedDevice(KEYS.connectedDevice).catch(reportUnreadable));
-        if (paired) pairFromNowOn(paired);
-        else disconnectDevice();
+      /** Forgets the watch that was asked for in vain, and no other: one that was paired before is awaited again. */
+      cancelPairing() {
+        if (!pendingDevice.current?.isNew) return;
+        if (replacedDevice.current) pairFromNowOn(replacedDevice.current);
+        else if (getModel() === DEVICE_MODEL.NONE) disconnectDevice();
+        else letGo();
       },
 
       resetPairing() {

@@ -4,6 +4,8 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { deviceConnectStates } from '@/bridge/codes';
 import { Store, usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
@@ -19,6 +21,10 @@ const navigation = createNavigationContainerRef();
 const openStacks = () => navigation.getRootState()?.routes.map(({ name }) => name);
 const shown = () => navigation.getCurrentRoute();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const shows = (title: string) => screen.queryByRole('heading', { name: title }) !== null;
+
+const connectionBecomes = (state: keyof typeof deviceConnectStates) =>
+  DeviceEventEmitter.emit('connect-state-changed', { state: deviceConnectStates[state] });
 
 let pairing: ReturnType<typeof usePairingContext>;
 
@@ -47,6 +53,7 @@ async function open(place: 'Device' | 'ExerciseStack', dialog: ReactElement) {
             </Stack.Screen>
             <Stack.Screen name="ExerciseStack">{() => dialog}</Stack.Screen>
             <Stack.Screen name="PairingStack">{() => null}</Stack.Screen>
+            <Stack.Screen name="DeviceStack">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </Store>
@@ -86,6 +93,37 @@ describe.each(['Device', 'ExerciseStack'] as const)('a lost watch, in %s', (plac
     press('Conectar');
     expect(shown()).toMatchObject({ name: 'PairingStack', params: { screen: 'SelectDevice' } });
     expect(pairing.data.lastPairedDeviceModel).toBe(DEVICE_MODEL.NONE);
+  });
+});
+
+describe('a watch that is back', () => {
+  it('takes its dialog away, which stays away when it is lost once more', async () => {
+    await open('Device', <DisconnectedWatch />);
+    act(() => connectionBecomes('connected'));
+    await pass(500);
+    act(() => connectionBecomes('connecting'));
+    await pass(500);
+    expect(shows('Relógio desconectado')).toBe(false);
+    expect(shown()?.name).toBe('Device');
+  });
+
+  it('stays paired, however late its user presses', async () => {
+    await open('Device', <DisconnectedWatch />);
+    act(() => {
+      connectionBecomes('connected');
+      press('Conectar');
+    });
+    expect([pairing.data.lastPairedDeviceModel, shown()?.name]).toEqual([DEVICE_MODEL.KOVA, 'Device']);
+  });
+
+  it('with only a part of its firmware is led to the rest, and not called disconnected', async () => {
+    await open('Device', <DisconnectedWatch />);
+    act(() => connectionBecomes('inDFU'));
+    await pass(500);
+    expect(shows('Relógio desconectado')).toBe(false);
+    press('Continuar atualização');
+    expect(shown()).toMatchObject({ name: 'DeviceStack', params: { screen: 'FirmwareUpdate' } });
+    expect(pairing.data.lastPairedDeviceModel).toBe(DEVICE_MODEL.KOVA);
   });
 });
 

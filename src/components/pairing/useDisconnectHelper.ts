@@ -1,14 +1,24 @@
 import { useGpsUpdateContext, usePairingContext } from '@/container';
+import { isWatchFound } from '@/watch/isWatchFound';
 
 /** Forgets the paired watch. */
 export function useDisconnectHelper() {
   const { resetGpsStoreStates } = useGpsUpdateContext().actions;
-  const { disconnectDevice } = usePairingContext().actions;
+  const { disconnectDevice, getLink } = usePairingContext().actions;
+
+  function clearStateAndDisconnect() {
+    resetGpsStoreStates();
+    disconnectDevice();
+  }
 
   return {
-    clearStateAndDisconnect() {
-      resetGpsStoreStates();
-      disconnectDevice();
+    clearStateAndDisconnect,
+
+    /** For a user who was told that it is away: it stays when it is back by now. Answers whether it was forgotten. */
+    forgetLostWatch() {
+      if (isWatchFound(getLink().pairState)) return false;
+      clearStateAndDisconnect();
+      return true;
     },
   };
 }

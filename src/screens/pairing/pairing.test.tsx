@@ -12,6 +12,7 @@ import {
 } from '@/container';
 import { User } from '@/core/backend/User';
 import type { DeviceModel } from '@/core/constants/deviceModels';
+import { Storage } from '@/core/storage';
 import type { PairingStackParams, PostAuthRoutesParams } from '@/navigation/params';
 import { stackOf } from '@/navigation/stackOf';
 import { PermissionResult } from '@/platform/permissions/permissionResult';
@@ -114,6 +115,7 @@ beforeEach(async () => {
             <Stack.Screen name="MainTab" component={Elsewhere} />
             <Stack.Screen name="PairingStack" component={PairingStack} />
             <Stack.Screen name="HelpStack" component={Elsewhere} />
+            <Stack.Screen name="DeviceStack" component={Elsewhere} />
             <Stack.Screen name="FirstPermissionsStack" component={Elsewhere} />
             <Stack.Screen name="FirstPairingSettings" component={Elsewhere} />
           </Stack.Navigator>
@@ -273,6 +275,37 @@ describe('the connection', () => {
       expect(stores.pairing.data).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: 'Vesk' });
     },
   );
+
+  it('to another is given up without forgetting the Vesk, though the phone has not kept its address', async () => {
+    await act(() => watch.pair('Vesk'));
+    Storage.forget('connectedDevice');
+    watch.staySilent();
+    await connect('Orvalen Tarn');
+    await reaches('FailedConnectDevice');
+    await press('Voltar para o início');
+    watch.staySilent(false);
+    await passInSteps(10 * SECOND);
+    expect(stores.pairing.data).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: 'Vesk' });
+  });
+
+  it('is made with a watch that waits for its firmware, and leads to its update', async () => {
+    await act(() => watch.pair('Orvalen Kova'));
+    watch.failNextTransfer('sending');
+    Smartwatch.updateFirmwareV2({ fileUrl: 'https://files.example/1.3.0/kova.bin', md5: '0' });
+    await passUntil(() => stores.pairing.data.pairState === 'DEVICE_FIRMWARE_UPDATE');
+    await act(async () => stores.pairing.actions.disconnectDevice());
+    await pass(SECOND);
+    await connect('Orvalen Kova');
+    await reaches('DeviceConnectedSuccessfully');
+    await reaches('FirmwareUpdate');
+    expect(stores.pairing.data).toMatchObject({
+      pairState: 'DEVICE_FIRMWARE_UPDATE',
+      lastPairedDeviceModel: 'Orvalen Kova',
+    });
+    expect(stores.isSyncing.current).toBe(false);
+    await act(async () => navigation.goBack());
+    expect(route()).toBe('Home');
+  });
 
   it('is not taken for that of a watch that was just forgotten', async () => {
     await act(() => watch.pair('Vesk'));

@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pixelToDP, Text, type Theme, useStyles, useTheme } from 'ui-kit/base';
 import { general } from '@/assetsV2/general';
@@ -13,16 +13,12 @@ import {
 import { useExerciseContext } from '@/container';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { ExerciseStackParams } from '@/navigation/params';
-import { useIsConnected } from '@/watch/useIsConnected';
 
 /** Waits until the user starts the exercise on a watch that leaves that to him. */
 export function ActivityStartOnWatch() {
   const { activityTypeName } = useRoute<RouteProp<ExerciseStackParams, 'ActivityStartOnWatch'>>().params;
   const hasStarted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.STARTED);
-  const isConnected = useIsConnected();
   const isFocused = useIsFocused();
-  const [isDisconnectedVisible, setIsDisconnectedVisible] = useState(false);
-  if (!isConnected && !isDisconnectedVisible) setIsDisconnectedVisible(true);
   const styles = useStyles(startStyles);
   const { type } = useTheme();
   const closeScreen = useCloseScreen();
@@ -53,7 +49,7 @@ export function ActivityStartOnWatch() {
       <Text role="button" onPress={closeScreen} style={styles.cancel}>
         Cancelar
       </Text>
-      <WatchDisconnectedModal isVisible={isDisconnectedVisible && isFocused} />
+      <WatchDisconnectedModal isVisible={isFocused} />
     </MainBackgroundContainer>
   );
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useGoHome, useLeadOn } from '@/components';
 import { startOverAt } from '@/components/leaving/leadingOn';
+import { useContinueUpdate } from '@/components/pairing/useContinueUpdate';
 import {
   useEvaluationContext,
   useFirstTimeSettingsContext,
@@ -15,31 +16,39 @@ import {
 } from '@/container';
 import { startAll } from '@/core/async';
 import type { DeviceModel } from '@/core/constants/deviceModels';
+import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 
 const PAUSE = { KNOWN_MODEL: 3000, AFTER_SETTINGS: 2000 };
 
-/** Reports the new watch and leads on: home if its model was set up on this phone before, else to its first settings. */
+/**
+ * Reports the new watch and leads on: home if its model was set up on this phone before, else to its first settings. One
+ * that waits for its firmware takes none: it is led to its update.
+ */
 export function useWelcomeWatch(model: DeviceModel | null) {
   const navigation = useNavigation();
   const goHome = useGoHome();
+  const continueUpdate = useContinueUpdate();
   const { getCacheEvaluationData } = useEvaluationContext(actionsOf);
-  const { updateNewPairedDeviceOnApi } = usePairingContext(actionsOf);
+  const { getLink, updateNewPairedDeviceOnApi } = usePairingContext(actionsOf);
   const { startSync } = useSyncHandlerContext(actionsOf);
   const { data, actions } = useFirstTimeSettingsContext();
   const applyUserSettings = useApplyUserSettings();
   const [isKnownModel] = useState(model !== null && data.hasBeenThroughFirstSettingsFlags[model] === true);
+  const [waitsForFirmware] = useState(() => getLink().pairState === PAIRSTATE.DFU);
+  const leadsHome = isKnownModel || waitsForFirmware;
   const [isReadOver, setIsReadOver] = useState(false);
 
   const welcome = useEffectEvent(() => {
     startAll([getCacheEvaluationData, updateNewPairedDeviceOnApi]);
-    if (!isKnownModel) startAll([() => applyUserSettings().finally(() => setIsReadOver(true))]);
+    if (!leadsHome) startAll([() => applyUserSettings().finally(() => setIsReadOver(true))]);
   });
   useEffect(() => welcome(), []);
 
-  useLeadOn(isKnownModel, PAUSE.KNOWN_MODEL, () => {
+  useLeadOn(leadsHome, PAUSE.KNOWN_MODEL, () => {
     goHome();
-    startSync();
+    if (waitsForFirmware) continueUpdate();
+    else startSync();
   });
   useLeadOn(isReadOver, PAUSE.AFTER_SETTINGS, () =>
     startOverAt(navigation, 'FirstPairingSettings', actions.getFirstScreenFirstSettings()),

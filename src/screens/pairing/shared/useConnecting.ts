@@ -4,10 +4,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScannedDevice } from '@/bridge/records';
 import { useGiveWay } from '@/components';
 import { usePairingContext } from '@/container';
-import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import type { PairingStackParams } from '@/navigation/params';
 import { formatMacAddress } from '@/watch/formatMacAddress';
+import { isWatchFound } from '@/watch/isWatchFound';
 
 /** Milliseconds until an attempt has failed. */
 export const PATIENCE = { USUAL: 9000, LONG: 30000 };
@@ -27,8 +27,8 @@ export function useConnecting(
   const isFocused = useIsFocused();
   const { scanDevice, pairDevice } = usePairingContext(actionsOf);
   // A watch that was just forgotten is still connected for a moment, but has no model any more.
-  const isConnected = usePairingContext(
-    ({ data }) => data.pairState === PAIRSTATE.CONNECTED && data.lastPairedDeviceModel === deviceName,
+  const isPaired = usePairingContext(
+    ({ data }) => isWatchFound(data.pairState) && data.lastPairedDeviceModel === deviceName,
   );
   // A QR code tells only the address: the watch has to be found before it can be paired.
   const isByCode = connectingMode === 'qrCode';
@@ -73,8 +73,8 @@ export function useConnecting(
 
   const succeed = useEffectEvent(() => giveWay('DeviceConnectedSuccessfully'));
   useEffect(() => {
-    if (isConnected) succeed();
-  }, [isConnected]);
+    if (isPaired) succeed();
+  }, [isPaired]);
 
   useEffect(() => () => clearTimeout(timeout.current), []);
 

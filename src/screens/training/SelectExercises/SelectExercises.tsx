@@ -12,7 +12,6 @@ import {
 import { usePairingContext } from '@/container';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { SMART_WATCH_AGPS_TYPE, WATCH_SDK } from '@/core/constants/deviceModels';
-import { useIsConnected } from '@/watch/useIsConnected';
 import { ExercisesGrid } from './ExercisesGrid';
 import { useTrainingHub } from './useTrainingHub';
 
@@ -20,7 +19,6 @@ import { useTrainingHub } from './useTrainingHub';
 export function SelectExercises() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isConnected = useIsConnected();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const sdk = usePairingContext(({ data }) => data.currentWatchSdk);
   const trainingHub = useTrainingHub();
@@ -65,7 +63,7 @@ export function SelectExercises() {
           ) : null
         }
       />
-      <WatchDisconnectedModal isVisible={isFocused && !isConnected} />
+      <WatchDisconnectedModal isVisible={isFocused} />
       <LoaderOverlay isVisible={trainingHub.isLoading} />
     </MainBackgroundContainer>
   );

@@ -39,7 +39,6 @@ export function LostWatchModal({ disconnectModal, resetModal }: LostWatchModalPr
       }, OTHERS_CLOSE);
     }
     if (pairState === PAIRSTATE.CONNECTED) {
-      setIsVisible(false);
       timer = setTimeout(() => {
         getFirmwareInfo();
         getBatteryStatus();

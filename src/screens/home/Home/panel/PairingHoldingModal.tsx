@@ -5,7 +5,7 @@ import { GreyText2, H1 } from '@/components/screen/texts';
 import { usePairingContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import { useTimers } from '@/core/timers';
-import { isWatchFound } from './isWatchFound';
+import { isWatchFound } from '@/watch/isWatchFound';
 import type { PairingChecks } from './usePairingChecks';
 
 const TITLE = 'Não conseguimos conectar o relógio';
@@ -17,7 +17,7 @@ type PairingHoldingModalProps = { isVisible: boolean; close: () => void; checks:
 export function PairingHoldingModal({ isVisible, close, checks }: PairingHoldingModalProps) {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const { getLink, reconectDevice } = usePairingContext(actionsOf);
-  const { clearStateAndDisconnect } = useDisconnectHelper();
+  const { forgetLostWatch } = useDisconnectHelper();
   const reconnections = useTimers();
 
   useEffect(() => {
@@ -30,9 +30,8 @@ export function PairingHoldingModal({ isVisible, close, checks }: PairingHolding
   async function connectAnotherWatch() {
     close();
     // Who can't pair a new watch keeps his old one.
-    if (!(await checks.canStartPairing())) return;
+    if (!(await checks.canStartPairing()) || !forgetLostWatch()) return;
     reconnections.cancel();
-    clearStateAndDisconnect();
     checks.goToPairing();
   }
 

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { usePairingContext, useWatchInfoContext } from '@/container';
+import { useContinueUpdate } from '@/components/pairing/useContinueUpdate';
+import { usePairingContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { PAIRSTATE } from '@/core/constants/watchState';
-import { isWatchFound } from './isWatchFound';
+import { isWatchFound } from '@/watch/isWatchFound';
 
 /** Help is offered to who has lost his watch more often than this, if it then stays away for so many milliseconds. */
 const TOLERATED_DISCONNECTIONS = 2;
@@ -14,7 +15,7 @@ export function useConnectionDialogs() {
   const navigation = useNavigation();
   const pairState = usePairingContext(({ data }) => data.pairState);
   const isPaired = usePairingContext(({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.NONE);
-  const firmware = useWatchInfoContext(({ data }) => data.firmware);
+  const continueUpdate = useContinueUpdate();
   const [isHoldingVisible, setIsHoldingVisible] = useState(false);
   const [isInUpdateVisible, setIsInUpdateVisible] = useState(false);
   const disconnectCount = useRef(0);
@@ -47,10 +48,7 @@ export function useConnectionDialogs() {
       isVisible: isInUpdateVisible,
       continueUpdate() {
         setIsInUpdateVisible(false);
-        navigation.navigate('DeviceStack', {
-          screen: 'FirmwareUpdate',
-          params: { hasFirmwareUpdate: true, firmware, updateStarted: true },
-        });
+        continueUpdate();
       },
     },
   };
