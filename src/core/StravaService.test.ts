@@ -1,6 +1,6 @@
 import { Alert, DeviceEventEmitter, Linking } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
-import { isLinkAwaited } from './awaitedLinks';
+import { takeLink } from './awaitedLinks';
 import { Login } from './backend/Login';
 import { buildSettings } from './buildSettings';
 import { StravaService } from './StravaService';
@@ -49,7 +49,7 @@ describe('linking', () => {
     ['Recusar', /^orvalensmartwatches:\/\/Strava\/access_denied$/],
   ])('without a server opens no page, and comes back through a link after "%s"', async (button, link) => {
     expect(await linkAfter(button)).toMatch(link);
-    expect(isLinkAwaited('Strava')).toBe(true);
+    expect(takeLink('Strava')).toBe(true);
     expect(Linking.openURL).not.toHaveBeenCalled();
   });
 

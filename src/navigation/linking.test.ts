@@ -1,6 +1,7 @@
 import { findFocusedRoute } from '@react-navigation/native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { hideToast } from 'ui-kit';
-import { awaitLink } from '@/core/awaitedLinks';
+import { awaitLink, loadAwaitedLinks } from '@/core/awaitedLinks';
 import { linking } from './linking';
 
 /** The screens that a link opens, and what the last is given. */
@@ -28,18 +29,62 @@ it.each([
   ]);
 });
 
-it.each([
+const LINKS = [
   ['LoginApple', 'loginApple/params?access_token=a', ['LoginApple'], { access_token: 'a' }],
   ['Strava', 'Strava/0?access_token=a', ['MainTab', 'Strava'], { error: '0', access_token: 'a' }],
-] as const)(
-  'takes tokens for %s only when the phone has asked for them just before',
-  async (page, path, routes, params) => {
-    const now = jest.spyOn(Date, 'now');
-    expect(follow(path)).toBeUndefined();
+] as const;
+
+describe.each(LINKS)('tokens for %s', (page, path, routes, params) => {
+  const MINUTE = 60000;
+  let now: number;
+  let appBecomes: (state: AppStateStatus) => void;
+
+  const pass = (milliseconds: number) => {
+    now += milliseconds;
+  };
+
+  beforeEach(async () => {
+    now = Date.now();
+    jest.spyOn(Date, 'now').mockImplementation(() => now);
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    await loadAwaitedLinks();
+    appBecomes = (state) => listen.mock.calls[0]?.[1](state);
     await awaitLink(page);
-    expect(follow(path)).toEqual([routes, params]);
-    expect(JSON.stringify(linking.getStateFromPath?.(path, linking.config))).not.toContain('access_token=');
-    now.mockReturnValue(Date.now() + 3600000);
+    appBecomes('background');
+    pass(10 * MINUTE);
+  });
+
+  it('are taken once, when the phone has asked for them', () => {
+    appBecomes('active');
+    const state = linking.getStateFromPath?.(path, linking.config);
+    expect(state?.routes.map(({ name }) => name)).toEqual(routes);
+    expect(state && findFocusedRoute(state)?.params).toEqual(params);
+    expect(JSON.stringify(state)).not.toContain('access_token=');
     expect(follow(path)).toBeUndefined();
-  },
-);
+  });
+
+  it('are taken though their user has looked something up in the app', () => {
+    appBecomes('active');
+    pass(MINUTE / 4);
+    appBecomes('background');
+    pass(MINUTE);
+    appBecomes('active');
+    expect(follow(path)).toEqual([routes, params]);
+  });
+
+  it.each([
+    ['has stayed away for long', () => pass(10 * MINUTE)],
+    [
+      'has come back without them',
+      () => {
+        appBecomes('active');
+        pass(MINUTE);
+        appBecomes('background');
+      },
+    ],
+  ])('are refused when their user %s', (_, leave) => {
+    leave();
+    appBecomes('active');
+    expect(follow(path)).toBeUndefined();
+  });
+});

@@ -5,7 +5,7 @@ import {
   type LinkingOptions,
 } from '@react-navigation/native';
 import { toastCustomError } from 'ui-kit';
-import { isLinkAwaited } from '@/core/awaitedLinks';
+import { takeLink } from '@/core/awaitedLinks';
 import { withoutParams } from './withoutParams';
 
 const namesAWatch = (entry: { name?: unknown; macAddress?: unknown } | null) =>
@@ -50,7 +50,7 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
     const page = findFocusedRoute(state)?.name;
     if (page !== 'LoginApple' && page !== 'Strava') return state;
     // Both pages' links bring tokens: a stranger's would sign the user in as him, or send him the user's exercises.
-    if (!isLinkAwaited(page)) {
+    if (!takeLink(page)) {
       // A browser asks while it draws.
       queueMicrotask(() => toastCustomError({ title: 'Este link expirou. Tente novamente.' }));
       return undefined;

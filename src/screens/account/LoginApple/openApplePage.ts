@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { awaitLink } from '@/core/awaitedLinks';
+import { awaitLink, forgetLink } from '@/core/awaitedLinks';
 import { address } from '@/core/backend/address';
 import { apiAddress, apiV4 } from '@/core/backend/client';
 import type { SignInAnswer } from '@/core/backend/signedIn';
@@ -27,6 +27,7 @@ async function standInForPage() {
     if (!appleSignIn.isCancellation(error)) return { error: 'access_denied' };
   });
   if (answer) followLink(address('loginApple/params', answer));
+  else forgetLink('LoginApple');
 }
 
 async function tokensOf({ identityToken, givenName, familyName }: AppleUser) {
