@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { usePairingContext } from '@/container';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { Logger } from '@/core/logger';
+import { timeSince } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 const MILLISECONDS_BETWEEN_STARTS = 2 * 60 * 1000;
@@ -17,7 +18,7 @@ export function useWatchStart(appStateVisible: boolean) {
     async function start() {
       // The watch is there, and waits for its firmware: to connect anew would break its update off.
       if (getLink().pairState === PAIRSTATE.DFU) return;
-      if (lastStart && Date.now() - lastStart < MILLISECONDS_BETWEEN_STARTS) return;
+      if (timeSince(lastStart) < MILLISECONDS_BETWEEN_STARTS) return;
       lastStart = Date.now();
       const model = await getCachePairedDeviceModel();
       // Tells the store whose connection to expect, should the SDK connect by itself.

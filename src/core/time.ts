@@ -36,6 +36,12 @@ export function formatHourNumberLabel(minutes: number) {
 /** The phone's offset from UTC in hours, east positive. */
 export const getCurrentTimezone = () => (0 - new Date().getTimezoneOffset()) / 60;
 
+/** A time that lies ahead, as where the phone's clock was put right, counts as long ago; so does none. */
+export function timeSince(moment: dayjs.ConfigType, unit: dayjs.OpUnitType = 'millisecond') {
+  const passed = dayjs().diff(moment ?? null, unit, true);
+  return passed >= 0 ? passed : Number.POSITIVE_INFINITY;
+}
+
 export const convertMinutesToMs = (minutes: number) => minutes * 60000;
 
 const WITH_OFFSET = /T\d\d:\d\d:\d\d(\.\d+)?(Z|[+-]\d\d:\d\d)$/;

@@ -3,6 +3,7 @@ import { dayjs } from 'ui-kit/base';
 import { figure, flag, recordOf, text } from '@/bridge/shape';
 import { FIRST_SETTINGS_FLAGS, Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
+import { timeSince } from '@/core/time';
 import { Smartwatch } from '@/watch/Smartwatch';
 
 const LAST_EVALUATION = 'lastEvaluationTime';
@@ -12,7 +13,7 @@ const EXERCISE_COUNTER = 'exerciseCounter';
 const TIME_FORMAT = 'DD/MM/YYYY HH:mm';
 const USES_BEFORE_ASKING = 10;
 
-const monthsSince = (time: string) => dayjs().diff(dayjs(time, TIME_FORMAT, true), 'month', true);
+const monthsSince = (time: string) => timeSince(dayjs(time, TIME_FORMAT, true), 'month');
 
 /** When to ask the user to rate the app. Nothing here is drawn: readers look when they need to know. */
 function useEvaluationData() {

@@ -60,6 +60,12 @@ it('syncs at the first visit however recent the last sync is, and later only aft
   expect(await syncs()).toBe(2);
   await beAway(MINUTE);
   expect(await syncs()).toBe(3);
+
+  // The phone's clock was ahead, and is put right.
+  await appBecomes('background');
+  jest.setSystemTime(Date.now() - 24 * 60 * MINUTE);
+  await appBecomes('active');
+  expect(await syncs()).toBe(4);
 });
 
 it('holds back while it is blocked, and until the next occasion', async () => {

@@ -16,6 +16,7 @@ import { checkCurrentEnvSupportsDevice } from '@/core/environment';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
+import { timeSince } from '@/core/time';
 import { analytics } from '@/platform/services/analytics';
 import { crashReporting } from '@/platform/services/crashReporting';
 import { isWatchFound } from './isWatchFound';
@@ -83,8 +84,7 @@ async function reportPairedModelWeekly(model: Model) {
   const slug = SMART_WATCH_SLUG[String(model)];
   if (!slug) return;
   const lastTime = (await reportTimes())?.[String(model)];
-  if (!lastTime || dayjs(lastTime).isBefore(dayjs().subtract(1, 'week')))
-    await reportPairedModel(model, slug);
+  if (timeSince(lastTime, 'week') > 1) await reportPairedModel(model, slug);
 }
 
 /** What is stored of the watch; nothing when it is forgotten while that is read. */

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { dayjs } from 'ui-kit/base';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { DEBUG } from '@/core/consoleFormats';
 import { MIN_INTERVAL_BETWEEN_SYNCS_MINUTES, SYNC_STATUS } from '@/core/constants/sync';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
+import { timeSince } from '@/core/time';
 import { Smartwatch } from './Smartwatch';
 
 const LAST_SYNC_TIME = 'useWatchInfoContext-lastSyncTime';
@@ -73,7 +73,7 @@ export function useWatchSync() {
   async function getTimePassedAfterLastSyncInfo() {
     const time = await Storage.getData(LAST_SYNC_TIME);
     if (!time) return { minutesSinceLastSync: null, hasEnoughTimePassed: true };
-    const minutesSinceLastSync = dayjs().diff(time, 'minutes', true);
+    const minutesSinceLastSync = timeSince(time, 'minute');
     return {
       minutesSinceLastSync,
       hasEnoughTimePassed: minutesSinceLastSync > MIN_INTERVAL_BETWEEN_SYNCS_MINUTES,

@@ -56,6 +56,7 @@ it('copies them once for two syncs that overlap, and notes when in English', asy
 it.each([
   { hours: 47.99, count: 120, model: KOVA_VESK_GPS, again: false },
   { hours: 48, count: 120, model: KOVA_VESK_GPS, again: true },
+  { hours: -1, count: 120, model: KOVA_VESK_GPS, again: true },
   { hours: 1, count: 121, model: KOVA_VESK_GPS, again: true },
   { hours: 1, count: 120, model: KOVA_VESK, again: true },
 ])('copies $count again for a $model, $hours hours and a restart later: $again', async (later) => {

@@ -5,6 +5,7 @@ import { inThisSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
+import { timeSince } from '@/core/time';
 import { countContacts } from '@/platform/countContacts';
 import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { Permission } from '@/watch/PermissionChecks';
@@ -30,7 +31,7 @@ const now = () => dayjs().locale('en').format('ddd MMM DD YYYY HH:mm:ss [GMT]ZZ'
 const isDue = (last: ContactsCopy | null, deviceName: string, contactCount: number) =>
   last?.deviceName !== deviceName ||
   last.contactCount !== contactCount ||
-  dayjs().diff(Date.parse(last.lastSyncDate), 'hour') >= COPY_LASTS_HOURS;
+  timeSince(Date.parse(last.lastSyncDate), 'hour') >= COPY_LASTS_HOURS;
 
 /** Has the watch copy an Android phone's contacts, when they may have changed. */
 function useContactsData() {

@@ -2,6 +2,7 @@ import { dayjs } from 'ui-kit/base';
 import { type Shaped, text } from '@/bridge/shape';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
+import { timeSince } from '@/core/time';
 import { reportUnreadable } from '@/watch/reportUnreadable';
 
 export const GPS_UPDATE_KEY = 'gpsUpdate-';
@@ -39,7 +40,7 @@ export const gpsUpdateTimes = {
   },
 
   due: ({ offline, online }: GpsUpdateTimes) => ({
-    offline: dayjs().isAfter(offline, 'day'),
-    online: dayjs().diff(online, 'hour') >= ONLINE_FILE_HOURS,
+    offline: !dayjs().isSame(offline, 'day'),
+    online: timeSince(online, 'hour') >= ONLINE_FILE_HOURS,
   }),
 };

@@ -248,6 +248,7 @@ describe('the GPS assistance data', () => {
     ['2026-12-20T00:00:00', '2026-12-20T06:00:01', []],
     ['2026-12-20T00:00:00', '2026-12-20T06:00:00', [1]],
     ['2026-12-19T23:59:59', '2026-12-20T09:00:00', [0]],
+    ['2026-12-21T09:00:00', '2026-12-21T09:00:00', [0, 1]],
     ['never', 'never', [0, 1]],
   ])('last sent at %s and %s are due as %j', async (offline, online, kinds) => {
     await keep(offline, online);

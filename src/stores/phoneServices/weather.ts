@@ -5,6 +5,7 @@ import { Weather, type WeatherAnswer } from '@/core/backend/Weather';
 import { asError } from '@/core/reasonOf';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
+import { timeSince } from '@/core/time';
 import { currentPosition, type Position } from '@/platform/permissions/currentPosition';
 import { crashReporting } from '@/platform/services/crashReporting';
 import { reportUnreadable } from '@/watch/reportUnreadable';
@@ -48,9 +49,7 @@ function weatherListOf(answer: WeatherAnswer): WatchWeather[] {
 async function freshWeather() {
   const list = await Storage.getJsonData(KEY, [watchWeather]).catch(reportUnreadable);
   if (!list?.[0]) return;
-  const age = dayjs().diff(dayjs(list[0].datetime, TIME_FORMAT), 'minute', true);
-  // The forecast lies in the future after a flight to the west, or when the clock was set back.
-  return age >= 0 && age < FRESH_MINUTES ? list : undefined;
+  return timeSince(dayjs(list[0].datetime, TIME_FORMAT), 'minute') < FRESH_MINUTES ? list : undefined;
 }
 
 function send(list: WatchWeather[]) {

@@ -49,3 +49,10 @@ it.each([
     expect(screen.getByRole('link')).toHaveTextContent(left);
   }
 });
+
+it('offers another code at once when the clock is set back meanwhile', () => {
+  appTurns('background');
+  passUnnoticed(-3600_000);
+  appTurns('active');
+  expect(screen.getByRole('link')).toHaveTextContent('Reenviar código.');
+});

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { timeSince } from '@/core/time';
 import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 
 const less = (passed: number) => (left: number) => Math.max(0, left - passed);
@@ -18,7 +19,7 @@ export function useBackgroundRegressiveTimer(seconds: number) {
   useEffect(() => {
     if (appStateVisible) return;
     const hiddenSince = Date.now();
-    return () => setCounter(less(Math.round((Date.now() - hiddenSince) / 1000)));
+    return () => setCounter(less(Math.round(timeSince(hiddenSince, 'second'))));
   }, [appStateVisible]);
 
   return { counter, resetCounter: () => setCounter(seconds) };

@@ -6,6 +6,7 @@ import { endUndoOffer } from '@/components/saving/offerUndo';
 import { useUserSettingsContext } from '@/container';
 import { sleep } from '@/core/async';
 import { actionsOf } from '@/core/store';
+import { timeSince } from '@/core/time';
 import { editableOf, withValue } from './defaultData';
 
 /** Milliseconds in which a second tap is meant for the same value, though another has taken its place. */
@@ -49,9 +50,8 @@ export function useSpeedometerEditor() {
     isRead,
     add: (type: string) => setEdited(withValue(chosen, type)),
     remove(place: number) {
-      const now = Date.now();
-      if (now - lastRemoval.current < DOUBLE_TAP) return;
-      lastRemoval.current = now;
+      if (timeSince(lastRemoval.current) < DOUBLE_TAP) return;
+      lastRemoval.current = Date.now();
       setEdited(chosen.filter((_, other) => other !== place));
     },
     leave: useSaveOnLeaving({ getChanges: () => edited, save: patchSpeedometer, isWithoutWatch: true }),
