@@ -20,6 +20,7 @@ import {
   type Shaped,
   text,
   unread,
+  whole,
 } from './shape';
 
 // The connection
@@ -279,7 +280,7 @@ export type LiveActivitySnapshot = Shaped<typeof liveActivitySnapshot>;
 
 const planAction = {
   actionType: figure as Reader<ActionType>,
-  timeInSeconds: figure,
+  timeInSeconds: required(figure),
   /** The heart rate to keep to, in beats per minute. */
   lowHeart: figure,
   highHeart: figure,
@@ -292,7 +293,7 @@ const dayPlan = {
   distanceInMeters: figure,
   actionNumCount: figure,
   /** Absent or empty on a day of rest. */
-  actionContent: optional([planAction]),
+  actionContent: optional(whole(planAction)),
   /** The exercise recorded for that day, once there is one. */
   exerciseId: optional(text),
 } as const;
@@ -301,7 +302,7 @@ export type DayPlan = Shaped<typeof dayPlan>;
 export const runningSportPlan = {
   plannedStartDate: required(moment),
   planType: figure as Reader<PlanType>,
-  dayPlanContent: [dayPlan],
+  dayPlanContent: whole(dayPlan),
   dayNumCount: figure,
 } as const;
 export type RunningSportPlan = Shaped<typeof runningSportPlan>;

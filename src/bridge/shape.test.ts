@@ -1,4 +1,4 @@
-import { figure, flag, measure, moment, optional, readAs, required, type Shape, text } from './shape';
+import { figure, flag, measure, moment, optional, readAs, required, type Shape, text, whole } from './shape';
 
 const day = {
   date: required(moment),
@@ -34,6 +34,7 @@ it.each<[string, Shape, unknown]>([
   ['another record', { mean: figure }, { title: 'Em manutenção' }],
   ['a record without what it needs', day, { steps: 5 }],
   ['a record in place of a list', [day], { date }],
+  ['a list that has to be whole, for one entry', whole(day), [{ date }, null]],
 ])('refuses %s', (_, shape, value) => {
   expect(() => readAs(shape, value)).toThrow(TypeError);
 });

@@ -43,10 +43,14 @@ const names = (members: Members, value: unknown): value is Record<string, unknow
 
 const hasCome = (shape: Shape, value: unknown) => (isRecord(shape) ? names(shape, value) : !isNone(value));
 
-function listOf(entry: Shape, value: unknown) {
+function entriesOf(value: unknown): unknown[] {
   if (isNone(value)) return [];
   if (!Array.isArray(value)) throw new Unreadable('no list');
-  return value.flatMap((item) => {
+  return value;
+}
+
+function listOf(entry: Shape, value: unknown) {
+  return entriesOf(value).flatMap((item) => {
     try {
       return [readAs(entry, item)];
     } catch {
@@ -75,6 +79,12 @@ export function readAs(shape: Shape, value: unknown): unknown {
   if (!names(shape, value)) throw new Unreadable(`no record with ${Object.keys(shape).join(', ')}`);
   return membersOf(shape, value);
 }
+
+/** A list whose entries are of no use without each other: when one can't be read, all of it is refused. */
+export const whole =
+  <const S extends Shape>(entry: S) =>
+  (value: unknown): Shaped<S>[] =>
+    entriesOf(value).map((item) => readAs(entry, item));
 
 /** A record as it came, with whatever members. */
 export function anyRecord(value: unknown) {

@@ -105,3 +105,28 @@ it("offers backgrounds for a shared exercise, or fails with the backend's words"
   backend.disturb({ path: '/shareExercise', status: 500 });
   await expect(Api.Activity.getShareExercise()).rejects.toBe('Serviço indisponível no momento.');
 });
+
+type Files = { file_items: Record<string, unknown>[] };
+
+it.each<[string, string, (offer: Files) => object]>([
+  ['kovavesk', 'a file', (offer) => ({ ...offer, file_items: [null, ...offer.file_items.slice(1)] })],
+  [
+    'kovavesk',
+    'the address of a file',
+    (offer) => ({ ...offer, file_items: offer.file_items.map((file) => ({ ...file, file_url: '' })) }),
+  ],
+  [
+    'kovavesk',
+    'the checksum of a file',
+    ({ file_items: [first, ...others], ...offer }) => ({
+      ...offer,
+      file_items: [{ ...first, md5: null }, ...others],
+    }),
+  ],
+  ['okovagps', 'its checksum', (offer) => ({ ...offer, md5: undefined })],
+])('offers the %s no firmware that lacks %s', async (slug, _, damaged) => {
+  const offer = () => Api.Firmware.getLatestFirmwareInfoFromService('1.0.0', slug);
+  expect(await offer()).toMatchObject({ version: expect.any(String) });
+  backend.disturb({ path: '/firmware', changed: (body) => damaged(body as Files) });
+  await expect(offer()).rejects.toBe('Não foi possível verificar a versão do firmware');
+});

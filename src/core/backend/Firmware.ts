@@ -1,5 +1,5 @@
 import { system } from 'ui-kit/base';
-import { figure, optional, readAs, required, type Shaped, text } from '@/bridge/shape';
+import { figure, optional, readAs, required, type Shaped, text, whole } from '@/bridge/shape';
 import { appVersion } from '@/platform/appVersion';
 import { modelsWith } from '../capabilities';
 import { RESPONSE_STATUS } from '../constants/api';
@@ -15,7 +15,7 @@ const firmwareAnswer = {
   zipfile: optional(text),
   md5: optional(text),
   /** Of an update that comes as several, in their order. */
-  file_items: optional([{ file_url: text, md5: text, size: figure }]),
+  file_items: optional(whole({ file_url: required(text), md5: required(text), size: figure })),
 } as const;
 
 /** `size` is `size_bytes` as a text for the user. */
@@ -50,6 +50,7 @@ export const Firmware = {
       const { status, data } = await apiV4.get(checkAddress(firmwareVersion, slug), { timeout: 4000 });
       if (status === RESPONSE_STATUS.UPDATED) throw NO_NEW_FIRMWARE;
       const offered = readAs(firmwareAnswer, data);
+      if (offered.zipfile && !offered.md5) throw new TypeError('a file without its checksum');
       return { ...offered, size: sizeText(offered.size_bytes) };
     } catch (reason) {
       throw reason === NO_NEW_FIRMWARE ? reason : 'Não foi possível verificar a versão do firmware';
