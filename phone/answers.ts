@@ -1,4 +1,5 @@
 import type { Platform } from './definitions';
+import { API_LEVEL } from './permissions';
 import { SIZE } from './screen';
 
 type Callback = (...values: unknown[]) => void;
@@ -38,7 +39,7 @@ export function makeAnswers(platform: Platform) {
       getConstants: () => ({
         reactNativeVersion: REACT_NATIVE,
         ...(isAndroid
-          ? { Version: 35, Release: '15', Brand: 'Maker', Manufacturer: 'Maker', Model: 'Phone' }
+          ? { Version: API_LEVEL, Release: '15', Brand: 'Maker', Manufacturer: 'Maker', Model: 'Phone' }
           : { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' }),
       }),
     },
@@ -51,12 +52,6 @@ export function makeAnswers(platform: Platform) {
     },
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
     Appearance: { getColorScheme: () => 'light' },
-    PermissionsAndroid: {
-      checkPermission: async () => true,
-      requestPermission: async () => 'granted',
-      requestMultiplePermissions: async (names: string[]) =>
-        Object.fromEntries(names.map((name) => [name, 'granted'])),
-    },
     RNCAsyncStorage: {
       multiGet(keys: string[], done: Callback) {
         const pairs = keys.map((key) => [key, stored.get(key) ?? null]);

@@ -32,16 +32,22 @@ interface ExpoPackage {
 const folderOf = (name: string) => dirname(require.resolve(`${name}/package.json`));
 const REACT_NATIVE = folderOf('react-native');
 
-/** What the native projects would be linked with. */
-async function linked(command: string, platform: Platform) {
-  const linker = join(folderOf('expo-modules-autolinking'), 'bin', 'expo-modules-autolinking.js');
-  const { stdout } = await promisify(execFile)(
-    process.execPath,
-    [linker, command, '--platform', platform, '--json'],
-    { maxBuffer: 2 ** 24 },
-  );
+/** What a script prints as JSON. */
+async function printed(script: string, ...given: string[]) {
+  const { stdout } = await promisify(execFile)(process.execPath, [script, ...given, '--json'], {
+    maxBuffer: 2 ** 24,
+  });
   return JSON.parse(stdout);
 }
+
+/** What the native projects would be linked with. */
+const linked = (command: string, platform: Platform) =>
+  printed(
+    join(folderOf('expo-modules-autolinking'), 'bin', 'expo-modules-autolinking.js'),
+    command,
+    '--platform',
+    platform,
+  );
 
 /** The texts of a folder's files of one kind. */
 const textsIn = (folder: string, kind: RegExp) =>
@@ -166,11 +172,24 @@ function readExpoModules(packages: ExpoPackage[], platform: Platform) {
   });
 }
 
+/** What the app's manifest names for Android to ask the user, each with the last API level that it is named for. */
+async function readPermissions() {
+  const config = await printed(join(__dirname, '..', 'scripts', 'expo.js'), 'config', '--type', 'introspect');
+  const { manifest } = config._internal.modResults.android.manifest;
+  const entries: { $: Record<string, string> }[] = manifest['uses-permission'];
+  return new Map(
+    entries
+      .filter(({ $ }) => $['tools:node'] !== 'remove')
+      .map(({ $ }) => [$['android:name'], Number($['android:maxSdkVersion'] ?? Infinity)]),
+  );
+}
+
 /** What a phone offers to the app's JavaScript, as the linked packages define it in their specs and sources. */
 export async function readDefinitions(platform: Platform) {
-  const [config, expo] = await Promise.all([
+  const [config, expo, permissions] = await Promise.all([
     linked('react-native-config', platform),
     linked('resolve', platform),
+    readPermissions(),
   ]);
   const packages = Object.values<{ root: string }>(config.dependencies).map(({ root }) => ({
     root,
@@ -181,6 +200,7 @@ export async function readDefinitions(platform: Platform) {
   const folders = [join(REACT_NATIVE, 'src'), ...withSpecs.map(({ root, specs }) => join(root, specs))];
   const { modules, views } = readSpecs(folders, platform);
   return {
+    permissions,
     modules,
     views: [...views, ...readCoreViews()],
     olderModules: readOlderModules(

@@ -2,9 +2,10 @@ import { makeAnswers } from './answers';
 import { type Definitions, type Platform, readDefinitions } from './definitions';
 import { makeExpo } from './expoModules';
 import { makeNativeModules } from './nativeModules';
+import { makePermissions } from './permissions';
 import { runBundle } from './runBundle';
 import { makeScreen, type View } from './screen';
-import { workletModules } from './worklets';
+import { makeWorkletModules } from './worklets';
 
 /** What packages look for and do without: it belongs to Expo's own app, to another phone, or to the maker's module. */
 const DISPENSABLE = [
@@ -39,7 +40,8 @@ function startApp(platform: Platform, definitions: Definitions, answers: ReturnT
 
   const problems: string[] = [];
   const calls: string[] = [];
-  const report = (problem: string) => void problems.push(problem);
+  /** What is wrong on a screen is found again whenever that is drawn. */
+  const report = (problem: string) => void (problems.includes(problem) || problems.push(problem));
   const note = (call: string) => void calls.push(call);
 
   /** Reports whatever is looked for and isn't there. */
@@ -63,7 +65,8 @@ function startApp(platform: Platform, definitions: Definitions, answers: ReturnT
       ...answers.nativeModules,
       NativeMicrotasksCxx: { queueMicrotask },
       NativeDOMCxx: { linkRootNode: screen.makeRoot },
-      ...workletModules,
+      PermissionsAndroid: makePermissions(definitions, report),
+      ...makeWorkletModules(report),
     },
     note,
   );

@@ -10,12 +10,16 @@ const KEPT =
   /^((set|clear)(Timeout|Interval)|TextEncoder|atob|btoa|global|expect|it|describe|(before|after)(Each|All)|jest.*)$/;
 /** What belongs to the engine in Node, but not on a phone. */
 const UNKNOWN_TO_PHONES = ['console', 'WebAssembly', 'SharedArrayBuffer', 'Atomics'];
+/** All that a phone's engine knows of languages. */
+const KNOWN_OF_INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
 function forgetNode() {
   const engine: string[] = runInNewContext('Object.getOwnPropertyNames(globalThis)');
   for (const name of Object.getOwnPropertyNames(globalThis))
     if (UNKNOWN_TO_PHONES.includes(name) || !(engine.includes(name) || KEPT.test(name)))
       Reflect.deleteProperty(globalThis, name);
+  for (const name of Object.getOwnPropertyNames(Intl))
+    if (!KNOWN_OF_INTL.includes(name)) Reflect.deleteProperty(Intl, name);
 }
 
 interface Phone {

@@ -19,6 +19,9 @@ type Measured = (...lengths: number[]) => void;
 
 const BOX = [0, 0, SIZE.width, 100];
 
+/** The views that show what is written in them. */
+const TEXT = /^RCT(Virtual|Selectable)?Text$/;
+
 /** What React Native's renderer draws into. Every view is as wide as the phone. */
 export function makeScreen(report: (problem: string) => void, isDefined: (name: string) => boolean) {
   let roots: View[] = [];
@@ -49,6 +52,9 @@ export function makeScreen(report: (problem: string) => void, isDefined: (name: 
 
   function layOut() {
     for (const view of views()) {
+      for (const { name, props } of view.children)
+        if (name === 'RCTRawText' && !TEXT.test(view.name))
+          report(`"${props.text}" stands outside a Text, in a ${view.name}.`);
       if (!view.props.onLayout || laidOut.has(view.tag)) continue;
       laidOut.add(view.tag);
       const height = view.props.flex ? SIZE.height : 100;

@@ -8,6 +8,24 @@ function taken(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, taken(inner)]));
 }
 
+interface Held {
+  held: unknown;
+  /** An ordinary function, of which the other thread holds only a name. */
+  isOrdinary?: boolean;
+}
+type Worklet = { __closure: { held: Record<string, Held> }; __initData: { held: { code: Held } } };
+
+/** Packages guard such calls by the thread that they are on. */
+const OF_A_PACKAGE = /^(async )?function (\w+_)?reactNative[A-Z]\w*_/;
+
+/** The ordinary function that an animation calls, if so: on a phone that ends the app. */
+function findOrdinaryCall({ __closure, __initData }: Worklet) {
+  const code = String(__initData.held.code.held);
+  const ordinary = Object.entries(__closure.held).filter(([, { isOrdinary }]) => isOrdinary);
+  const called = ordinary.find(([name]) => new RegExp(`(?<![.\\w])${name}\\(`).test(code));
+  return called && !OF_A_PACKAGE.test(code) ? `${called[0]} in ${code}` : undefined;
+}
+
 function createShareable(_thread: number, first: unknown) {
   let current = taken(first);
   return {
@@ -37,7 +55,7 @@ const thread = (known: Record<string, unknown>, other: (value: unknown) => unkno
  * The second thread, on which animations would run. Here none does: what both threads share stays as the app's own
  * thread made it.
  */
-export const workletModules = {
+export const makeWorkletModules = (report: (problem: string) => void) => ({
   WorkletsModule: {
     installTurboModule() {
       Object.defineProperty(globalThis, '__shareableGuestUnpacker', {
@@ -51,6 +69,12 @@ export const workletModules = {
         createShareable,
         runOnUISync() {},
         runOnRuntimeSync() {},
+        createSerializableNonWorkletFunction: (held: unknown) => ({ held, isOrdinary: true }),
+        createSerializableWorklet(held: Worklet) {
+          const call = findOrdinaryCall(held);
+          if (call) report(`An animation calls an ordinary function: ${call}`);
+          return { held };
+        },
       };
       return Reflect.set(
         globalThis,
@@ -69,4 +93,4 @@ export const workletModules = {
       );
     },
   },
-};
+});

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { ANDROID_NAMES } from '@/platform/permissions/phonePermissions';
 import { Splash } from '@/screens/account/Splash/Splash';
 import withVersionCode from './withVersionCode';
 
@@ -37,6 +38,11 @@ it("lets the iPhone go on with the screen off, and show its own menus in the app
     CFBundleDevelopmentRegion: 'pt-BR',
     CFBundleLocalizations: ['pt-BR'],
   });
+});
+
+it('names whatever the app asks an Android for: that refuses the rest without asking its user', () => {
+  const names = permissions.map(({ $ }: Node) => $['android:name']);
+  expect(names).toEqual(expect.arrayContaining(Object.values(ANDROID_NAMES)));
 });
 
 it('lets every Android look for watches', () => {

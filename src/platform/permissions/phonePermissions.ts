@@ -23,7 +23,7 @@ const { GRANTED, DENIED, BLOCKED, LIMITED, UNAVAILABLE } = PermissionResult;
 
 const ANDROID_ANSWERS = { granted: GRANTED, denied: DENIED, never_ask_again: BLOCKED };
 
-const ANDROID_NAMES: Record<PhonePermission, Permission> = {
+export const ANDROID_NAMES: Record<PhonePermission, Permission> = {
   LOCATION: 'android.permission.ACCESS_FINE_LOCATION',
   BACKGROUND_LOCATION: 'android.permission.ACCESS_BACKGROUND_LOCATION',
   BLUETOOTH_CONNECT: 'android.permission.BLUETOOTH_CONNECT',
