@@ -8,7 +8,7 @@ import { Api } from './Api';
 import { apiV4 } from './client';
 
 /** What the server answers, in turn, to requests for a path; the last answer stays. One that is held waits for `release`. */
-type Script = Record<string, (number | 'silence' | 'cut' | 'held' | { page: number })[]>;
+type Script = Record<string, (number | 'silence' | 'cut' | 'held' | { page: number } | { text: string })[]>;
 
 let server: Server;
 let script: Script;
@@ -25,6 +25,7 @@ beforeAll(async () => {
     const answer = answers.length > 1 ? answers.shift() : answers[0];
     if (answer === 'silence') return;
     if (answer === 'cut') return request.socket.destroy();
+    if (typeof answer === 'object' && 'text' in answer) return response.end(answer.text);
     if (typeof answer === 'object') {
       response.writeHead(answer.page, { 'content-type': 'text/html' });
       return response.end('<!DOCTYPE html><title>Wi-Fi do hotel</title>');
@@ -87,6 +88,7 @@ it.each<[string, Script, { status?: number; message?: string; logout?: boolean; 
     { status: 401, paths: ['/user/sign-in'] },
   ],
   ['passes a cut connection on', { '/x': ['cut'] }, { paths: ['/x'] }],
+  ['takes a plain text for a success', { '/x': [{ text: 'OK' }] }, { status: 200, paths: ['/x'] }],
   ['takes no page for an answer', { '/x': [{ page: 200 }] }, { paths: ['/x'] }],
   ['takes no page for a refusal', { '/x': [{ page: 404 }] }, { paths: ['/x'] }],
   [
@@ -111,6 +113,12 @@ it('takes a page for a legal text, but not for the address of a picture', async 
   expect(await Api.Terms.getLegalTexts(PRIVACY)).toMatch(/^<!DOCTYPE html>/);
   const picture = { uri: 'file:///foto.jpg', name: 'foto.jpg', type: 'image/jpeg' };
   await expect(Api.AWS.sendOrUpdateFileToS3(picture, 'profiles')).rejects.toBeUndefined();
+});
+
+it('takes a plain text for no record', async () => {
+  script = { '/user/settings': [{ text: 'OK' }], '/users/profile': [{ text: 'OK' }] };
+  const outcomes = await Promise.allSettled([Api.WatchSettings.getWatchSettings(), Api.User.getUserInfos()]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
 });
 
 it('writes the token as each side expects it', async () => {

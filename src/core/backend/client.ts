@@ -73,22 +73,24 @@ apiV4.interceptors.request.use((request: Request) => Object.assign(request, { _s
 });
 
 /** Some networks answer every request with a page of their own, until their user has signed in there. */
-const isForeignPage = ({ status, data }: AxiosResponse) =>
-  typeof data === 'string' && (status < 400 || data.trimStart().startsWith('<'));
+const isForeignPage = ({ data }: AxiosResponse) =>
+  typeof data === 'string' && data.trimStart().startsWith('<');
 
-apiV4.interceptors.response.use(
-  (answer) => {
-    // An answer that comes after its user has left would fill the stores that were just emptied.
-    if ((answer.config as Request)._session !== session) throw new CanceledError();
-    return answer;
-  },
-  (failure) => {
-    // The backend hasn't said a word: neither that there is no such record, nor that a token is void.
-    if (isAxiosError(failure) && failure.response && isForeignPage(failure.response))
-      throw new AxiosError('Resposta de outra rede', AxiosError.ERR_NETWORK, failure.config);
-    throw failure;
-  },
-);
+/** An answer that comes after its user has left would fill the stores that were just emptied. */
+function unlessLeft(answer: AxiosResponse) {
+  if ((answer.config as Request)._session !== session) throw new CanceledError();
+  return answer;
+}
+
+apiV4.interceptors.response.use(unlessLeft, (failure) => {
+  if (!isAxiosError(failure) || !failure.response) throw failure;
+  // The backend hasn't said a word: neither that there is no such record, nor that a token is void.
+  if (isForeignPage(failure.response))
+    throw new AxiosError('Resposta de outra rede', AxiosError.ERR_NETWORK, failure.config);
+  // A plain "OK" is no JSON: it says that all went well, and nothing else.
+  if (failure.response.status < 300) return unlessLeft({ ...failure.response, data: '' });
+  throw failure;
+});
 
 /** For work of many steps: answers what tells whether the user of this moment has left since. */
 export function markSession() {
