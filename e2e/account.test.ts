@@ -38,6 +38,13 @@ async function enterSentCode(...code: Parameters<typeof typeSentCode>) {
   await goOn(code[0]);
 }
 
+/** The next request meets void tokens, and gets no others. */
+const endSession = (page: Page) =>
+  page.evaluate(() => {
+    globalThis.simulator.backend.disturb({ path: '/user/refresh-token', status: 401 });
+    return globalThis.simulator.backend.expireTokens();
+  });
+
 /** Well within the client's patience, of which a busy machine takes a part. */
 const LATE = 2000;
 
@@ -130,6 +137,9 @@ describe('account', () => {
     await failNext(page, '/awsS3');
     await goOn(page);
     await press(page, 'Entendi');
+    await endSession(page);
+    await goOn(page);
+    await press(page, 'Entendi');
     await goOn(page);
     await signedIn(page);
   });
@@ -191,13 +201,24 @@ describe('account', () => {
     await signedIn(page);
   });
 
-  it('is got back when its password is lost', async () => {
+  it('is got back when its password is lost, also by who has waited too long with the new one', async () => {
     const email = 'demo@orvalen.example';
     const { page, forward } = await openApp();
-    await enterEmail(page, forward, email);
-    await press(page, 'Esqueci minha senha');
-    await enterSentCode(page, email);
-    await choosePassword(page);
+    const sentCode = () => page.evaluate((of) => globalThis.simulator.backend.codes[of], email);
+    const recover = async () => {
+      await enterEmail(page, forward, email);
+      const lastCode = await sentCode();
+      await press(page, 'Esqueci minha senha');
+      await enterSentCode(page, email, lastCode);
+      await choosePassword(page);
+    };
+    await recover();
+    await endSession(page);
+    await goOn(page);
+    await shows(page, 'Erro inesperado');
+    await press(page, 'Entendi');
+
+    await recover();
     await goOn(page);
     await page.getByText('Senha redefinida!').waitFor();
     await forward(3000);

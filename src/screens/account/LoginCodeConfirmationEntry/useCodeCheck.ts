@@ -5,6 +5,7 @@ import { useRequest } from '@/components';
 import { useAuthContext, useProfileContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Analytics } from '@/core/Analytics';
+import { markSession } from '@/core/backend/client';
 import { SIGN_IN_PROVIDER } from '@/core/constants/account';
 import type { LoggedUser } from '@/core/loggedUser';
 import type { PreAuthRoutesParams } from '@/navigation/params';
@@ -20,14 +21,15 @@ export function useCodeCheck(
   const { updateUserProfilePicture } = useProfileContext().actions;
   const { loginAfterLastUser } = useLogoutHelper();
   // Another try goes on with the step that failed.
-  const signedInUser = useRef<LoggedUser>(undefined);
+  const signedIn = useRef<{ user: LoggedUser; isOver: () => boolean }>(undefined);
 
   async function enterNewAccount(code: string) {
-    if (!signedInUser.current) await validateToken(code);
-    signedInUser.current ??= await signIn();
+    if (!signedIn.current) await validateToken(code);
+    if (!signedIn.current || signedIn.current.isOver())
+      signedIn.current = { user: await signIn(), isOver: markSession() };
     const { avatarFile } = loginFlowData.current;
     const picture = avatarFile && { profilePicture: await updateUserProfilePicture(avatarFile) };
-    await loginAfterLastUser({ ...signedInUser.current, ...picture });
+    await loginAfterLastUser({ ...signedIn.current.user, ...picture });
     Analytics.Login(SIGN_IN_PROVIDER.EMAIL);
   }
 

@@ -5,6 +5,7 @@ import { toastCustomSuccess } from 'ui-kit';
 import { useRequest } from '@/components';
 import { useAuthContext, useProfileContext, useUserContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { markSession } from '@/core/backend/client';
 import type { PreAuthRoutesParams } from '@/navigation/params';
 
 /** Resolves when the user has had the time to read it. */
@@ -22,6 +23,8 @@ export function useNewPassword(params: PreAuthRoutesParams['NewPasswordEntry']) 
   const { getLatestLegalData } = useUserContext().actions;
   const { loginAfterLastUser } = useLogoutHelper();
   const [isEmailTaken, setIsEmailTaken] = useState(false);
+  // The tokens came with the last screen's code or sign-in. Without them every try would fail.
+  const [hasSessionEnded] = useState(markSession);
 
   async function save(password: string) {
     if (params.type === 'new-account') {
@@ -45,5 +48,12 @@ export function useNewPassword(params: PreAuthRoutesParams['NewPasswordEntry']) 
     },
     refusals: { 409: taken, 422: taken },
   });
-  return { request, isEmailTaken, startAgain: () => navigation.popTo('Login') };
+  const startAgain = () => navigation.popTo('Login');
+
+  function dismissFailure() {
+    request.dismissFailure();
+    if (hasSessionEnded()) startAgain();
+  }
+
+  return { request: { ...request, dismissFailure }, isEmailTaken, startAgain };
 }
