@@ -38,6 +38,15 @@ describe('BrevanoCore', () => {
     await expect(BrevanoCore.setAlarm([])).rejects.toThrow('no room');
   });
 
+  it('gives up on a watch that never answers', async () => {
+    jest.useFakeTimers();
+    native({ getDeviceGoals: () => new Promise<never>(() => {}) });
+    const answer = expect(BrevanoCore.getDeviceGoals()).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(20_000);
+    await answer;
+    jest.useRealTimers();
+  });
+
   it('asks an iPhone for nothing that only Android has', async () => {
     const asked = native({
       checkDrawOverlaysPermission: async () => false,

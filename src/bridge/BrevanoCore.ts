@@ -7,6 +7,17 @@ import type { DeletionRecord, WatchNotificationSwitches, WatchSpo2Monitoring } f
 type Method = keyof NativeWatchModule;
 const native: Record<Method, (...args: never[]) => unknown> = nativeWatchModule;
 
+const PATIENCE = 20000;
+
+/** A silent watch, or a module that isn't there, would let a screen wait for ever. */
+async function inTime<Answer>(answer: Answer | Promise<Answer>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('O relógio não respondeu')), PATIENCE);
+  });
+  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+}
+
 /** Methods that hand their arguments on unchanged; `answer` makes their result from the native one. */
 const forwards = (names: Method[], answer: (result: unknown) => unknown) =>
   Object.fromEntries(names.map((name) => [name, (...args: never[]) => answer(native[name](...args))]));
@@ -23,6 +34,10 @@ const settings = <Name extends Method>(...names: Name[]) =>
 
 /** The native answer as it is. */
 const queries = <Name extends Method>(...names: Name[]) =>
+  forwards(names, inTime) as Pick<NativeWatchModule, Name>;
+
+/** The native answer, however long it takes: to a transfer, an exercise, or a question to the user. */
+const longQueries = <Name extends Method>(...names: Name[]) =>
   forwards(names, (result) => result) as Pick<NativeWatchModule, Name>;
 
 /** The native watch module as the app uses it. */
@@ -106,13 +121,8 @@ export const BrevanoCore = {
     'getDeviceGoals',
     'getNotificationListByModel',
     'checkIsNotificationServiceEnabled',
-    'syncRunningPlanWithDevice',
     'finishRunningPlanByDate',
     'getCurrentRunningPlan',
-    'startRunningPlanActivity',
-    'pauseRunningPlanActivity',
-    'resumeRunningPlanActivity',
-    'stopRunningPlanActivity',
     'setVoiceAssistant',
     'getListWatchFace',
     'setWatchFaceByName',
@@ -122,8 +132,16 @@ export const BrevanoCore = {
     'isIgnoringBatteryOptimizations',
     'checkIosBackgroundLocationPermission',
     'haveHCpermissionsBeenRequested',
-    'requestHCpermissions',
     'getHCpermissionsStatus',
+  ),
+
+  ...longQueries(
+    'syncRunningPlanWithDevice',
+    'startRunningPlanActivity',
+    'pauseRunningPlanActivity',
+    'resumeRunningPlanActivity',
+    'stopRunningPlanActivity',
+    'requestHCpermissions',
     'shareLogs',
   ),
 
@@ -158,7 +176,7 @@ export const BrevanoCore = {
   },
 
   async checkDrawOverlaysPermission() {
-    return system.isIos || nativeWatchModule.checkDrawOverlaysPermission();
+    return system.isIos || inTime(nativeWatchModule.checkDrawOverlaysPermission());
   },
 
   requestDrawOverlaysPermission() {

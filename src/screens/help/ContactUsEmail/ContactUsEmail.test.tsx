@@ -6,7 +6,7 @@ import { writtenFile } from '@/platform/files/writtenFile';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../../test/freshPhone';
 import { showSignedIn } from '../../../../test/showSignedIn';
-import { pass, SECOND } from '../../../../test/time';
+import { pass, passUntil, SECOND } from '../../../../test/time';
 import { ContactUsEmail } from './ContactUsEmail';
 
 const FIELDS = {
@@ -54,9 +54,14 @@ it.each([
 it.each([
   ['there are none', async () => ''],
   ['they cannot be found', async () => '/nowhere/OrvalenLogs.zip'],
+  ['the watch module is silent', () => new Promise<never>(() => {})],
   ['the watch module fails', () => Promise.reject(new Error('No logs'))],
 ])('sends the message without logs when %s', async (_, shareLogs) => {
   jest.spyOn(Smartwatch, 'shareLogs').mockImplementation(shareLogs);
-  expect(await write()).toEqual(['/support']);
+  await write();
+  const { calls } = jest.mocked(apiV4.post).mock;
+  await passUntil(() => calls.length > 0);
+  expect(calls.map(([path]) => path)).toEqual(['/support']);
+  await pass(SECOND);
   expect(shows('Enviado com sucesso!')).toBe(true);
 });
