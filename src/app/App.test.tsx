@@ -205,7 +205,7 @@ describe('what the phone has stored', () => {
   it('is still read when an older build knew less to store', async () => {
     const timestamp = new Date().toISOString();
     const alarm = { enable: 1, position: 1, hour: 7, minute: 30, repeat: '1111100' };
-    const user = { id: '1000', name: 'Marina', email: 'demo@orvalen.example' };
+    const user = { id: '1000', name: 'Marina Duarte', email: 'demo@orvalen.example' };
     const records = {
       loggedUser: user,
       'useReminderContext-reminder': [alarm],
