@@ -11,7 +11,7 @@ type NameModalProps = {
 
 /** What was typed is there again after the dialog was closed without "Salvar". */
 export function NameModal({ isVisible, closeCallback, name, onSave }: NameModalProps) {
-  const [typed, setTyped] = useState(name);
+  const [typed, setTyped] = useState<string>();
   const [isTyping, setIsTyping] = useState(false);
   return (
     <BaseModal
@@ -22,7 +22,7 @@ export function NameModal({ isVisible, closeCallback, name, onSave }: NameModalP
       iosKeyboardVisible={isTyping}
       primaryButtonLabel="Salvar"
       onPressPrimaryButton={() => {
-        if (typed.trim()) onSave(typed);
+        if (typed?.trim()) onSave(typed);
         closeCallback();
       }}
     >
@@ -31,7 +31,7 @@ export function NameModal({ isVisible, closeCallback, name, onSave }: NameModalP
         iconSource={general.login}
         maxLength={50}
         blurOnSubmit={false}
-        input={typed}
+        input={typed ?? name}
         onChange={setTyped}
         onFocus={() => setIsTyping(true)}
         onBlur={() => setIsTyping(false)}
