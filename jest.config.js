@@ -13,6 +13,8 @@ const babel = {
 module.exports = {
   preset: 'jest-expo/android',
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  // Several runs of the app can live side by side.
+  runtime: '<rootDir>/test/phones/ownModules.js',
   testMatch: ['<rootDir>/{src,ui-kit,simulator,scripts}/**/*.test.{ts,tsx}'],
   transform: {
     '\\.[jt]sx?$': ['babel-jest', babel],

@@ -30,6 +30,7 @@ jest.mock('expo-secure-store', () => {
     return key;
   };
   return {
+    kept,
     getItemAsync: async (key: string) => kept.get(checked(key)) ?? null,
     setItemAsync: async (key: string, text: string) => void kept.set(checked(key), text),
     deleteItemAsync: async (key: string) => void kept.delete(checked(key)),
@@ -45,9 +46,10 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
   jest.requireActual('react-native-gesture-handler/lib/module/components/ReanimatedSwipeable'),
 );
 // Nothing scrolls here, and there is no view to watch.
-jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => ({
-  useScrollOffset: () => require('react-native-reanimated').useSharedValue(0),
-}));
+jest.mock('react-native-reanimated/lib/module/hook/useScrollOffset', () => {
+  const reanimated = require('react-native-reanimated');
+  return { useScrollOffset: () => reanimated.useSharedValue(0) };
+});
 jest.mock('expo-network', () => ({ useNetworkState: () => ({ isConnected: true }) }));
 // Both packages ask for their native part as soon as they are imported.
 jest.mock('react-native-maps', () => ({}));

@@ -1,0 +1,133 @@
+// The app as one phone runs it: loaded anew for each of its starts, so that nothing is shared with another phone.
+
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { AppState, type AppStateStatus } from 'react-native';
+import { create } from 'react-test-renderer';
+import { controls as backend } from 'simulator/backend/faults';
+import 'simulator/watch';
+import { BrevanoToast } from 'ui-kit';
+import { BackgroundWork } from '@/app/BackgroundWork';
+import {
+  Store,
+  useAuthContext,
+  usePairingContext,
+  useSyncHandlerContext,
+  useWatchInfoContext,
+} from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
+import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { SyncStep } from '@/core/constants/sync';
+import { PAIRSTATE } from '@/core/constants/watchState';
+import { EditProfile } from '@/screens/account/EditProfile/EditProfile';
+import { useOptionLock } from '@/screens/device/Device/useOptionLock';
+import { DeviceHighlights } from '@/screens/device/DeviceHighlights/DeviceHighlights';
+import { HandWashingReminder } from '@/screens/device/HandWashingReminder/HandWashingReminder';
+import { Notifications } from '@/screens/device/Notifications/Notifications';
+import { Reminder } from '@/screens/device/Reminder/Reminder';
+import { SmartWorkout } from '@/screens/device/SmartWorkout/SmartWorkout';
+import { HighlightsSorter } from '@/screens/home/HighlightsSorter/HighlightsSorter';
+import { SetGoals } from '@/screens/profile/SetGoals/SetGoals';
+import { useShownToast } from '../../ui-kit/src/components/Toast/toastDisplay';
+import { KitProviders } from '../KitProviders';
+
+/** The screens on which users change something that follows them. */
+const SCREENS = {
+  Reminder,
+  Notifications,
+  SmartWorkout,
+  HandWashingReminder,
+  DeviceHighlights,
+  HighlightsSorter,
+  SetGoals,
+  EditProfile,
+};
+
+export type ScreenName = keyof typeof SCREENS;
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+
+let stores: ReturnType<typeof useStores>;
+/** What the app has told its user, the newest last. */
+export const toasts: ReturnType<typeof useShownToast>[] = [];
+
+function useStores() {
+  return {
+    auth: useAuthContext(),
+    pairing: usePairingContext().data,
+    sync: useSyncHandlerContext(),
+    watchInfo: useWatchInfoContext().data,
+    isLocked: useOptionLock(),
+    ...useLogoutHelper(),
+  };
+}
+
+function Observer() {
+  stores = useStores();
+  const toast = useShownToast();
+  if (toast !== toasts.at(-1)) toasts.push(toast);
+  return null;
+}
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+
+function listen(_: string, listener: (state: AppStateStatus) => void) {
+  listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) };
+}
+
+Object.assign(AppState, { currentState: 'active', addEventListener: listen });
+
+export function becomes(state: AppStateStatus) {
+  AppState.currentState = state;
+  for (const listener of listeners) listener(state);
+}
+
+export const { watch } = globalThis.simulator;
+export { backend };
+
+export const drawn = create(
+  <KitProviders>
+    <Store>
+      <BackgroundWork />
+      <Observer />
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          {Object.entries(SCREENS).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Store>
+    <BrevanoToast />
+  </KitProviders>,
+  { unstable_isConcurrent: true } as never,
+);
+
+/** Of the watch that it is paired with. */
+export const model = () => stores.pairing.lastPairedDeviceModel;
+
+export async function signIn(email: string, password: string) {
+  Object.assign(stores.auth.data.loginFlowData.current, { email, password });
+  await stores.loginAfterLastUser(await stores.auth.actions.signIn());
+}
+
+export const startSync = () => stores.sync.actions.startSync();
+
+/** Whether its watch is there, and no sync runs. */
+export const isIdle = () =>
+  stores.pairing.pairState === PAIRSTATE.CONNECTED &&
+  stores.sync.data.syncStep === SyncStep.NONE &&
+  !stores.watchInfo.isSyncOngoingRef.current;
+
+export const open = (name: ScreenName) => navigation.navigate(name);
+export const openScreen = () => navigation.getCurrentRoute()?.name;
+
+/** Those that can be opened now. */
+export const offeredScreens = () =>
+  (Object.keys(SCREENS) as ScreenName[]).filter((name) => {
+    const feature = Object.values(DEVICE).find(({ ROUTE }) => ROUTE === name);
+    return !feature || (checkFeatureByDevice(model(), feature.LABEL) && !stores.isLocked(feature.LABEL));
+  });

@@ -1,0 +1,165 @@
+import type { SeededRandom } from 'simulator/life/seededRandom';
+import { hasTrait } from '@/core/capabilities';
+import { DEVICE_MODELS } from '@/core/constants/deviceModels';
+import { pass, SECOND } from './clock';
+import { Phone, type Shown } from './phone';
+import type { ScreenName } from './phoneApp';
+import type { Wishes } from './wishes';
+
+/** It follows the others, and each model has other ones. */
+const ALL_NOTIFICATIONS = 'Todas as notificações';
+
+/** What a card says in place of a value, where the phone's own settings decide. */
+const ON_THE_PHONE = 'Permissão';
+
+/** The cards whose dialog has one wheel. */
+const NUMBERS = ['Calorias', 'Passos', 'Distância', 'Peso(kg)', 'Altura(m)'];
+
+const isAlarm = (name: string) => name.startsWith('Alarme das ');
+
+/** Where a person's hands and eyes are on his phone, and what he has changed with them. */
+export class User extends Phone {
+  /** On the open screen. */
+  private edited: Shown = {};
+  /** What he left a screen with, until he is told what became of it. */
+  private left?: { at: number; toldBefore: number; grants: (() => void)[] };
+
+  constructor(
+    name: string,
+    private readonly random: SeededRandom,
+    private readonly wishes: Wishes,
+    private readonly tell: (event: string) => void,
+  ) {
+    super(name);
+  }
+
+  get isWaiting() {
+    return this.left !== undefined;
+  }
+
+  get isHome() {
+    return this.app.openScreen() === 'Home';
+  }
+
+  private oneOf<Choice>(choices: readonly Choice[]) {
+    return choices[Math.floor(this.random.between(0, choices.length))] as Choice;
+  }
+
+  /** What the screen's values go by. Some watches hold alarms of their own. */
+  bookOf(screen: string) {
+    return screen === 'Reminder' && hasTrait(this.model, 'keepsAlarms') ? `${this.name}'s ${screen}` : screen;
+  }
+
+  async signsIn() {
+    this.startApp();
+    await pass(SECOND);
+    await Promise.all([this.app.signIn('demo@orvalen.example', 'Orvalen2026'), pass(SECOND)]);
+  }
+
+  async pairsWatch(model = this.oneOf(DEVICE_MODELS)) {
+    this.tell(`  ${model}`);
+    this.wishes.forget(`${this.name}'s `);
+    // It is looked for where it lies.
+    this.app.watch.restoreConnection();
+    await Promise.all([this.app.watch.pair(model), pass(SECOND)]);
+  }
+
+  async endsApp() {
+    this.endApp();
+    this.edited = {};
+    this.left = undefined;
+  }
+
+  async opensScreen() {
+    const screen = this.oneOf(this.app.offeredScreens());
+    this.edited = {};
+    this.app.open(screen);
+    await pass(SECOND);
+    if (this.app.openScreen() === screen) await this.changesSomething();
+    else this.tell(`  ${screen} closes at once`);
+  }
+
+  async changesSomething() {
+    const before = this.shown();
+    const isForAll = await this.touchSomething(before);
+    await pass(SECOND);
+    const after = this.shown();
+    const changed = Object.keys({ ...before, ...after }).filter(
+      (name) => name !== ALL_NOTIFICATIONS && (isForAll || before[name] !== after[name]),
+    );
+    const edited = Object.fromEntries(changed.map((name) => [name, after[name]]));
+    this.tell(
+      `  ${this.app.openScreen()}: ${changed.map((name) => `${name} ${after[name] ?? 'deleted'}`).join(', ')}`,
+    );
+    this.edited = { ...this.edited, ...edited };
+  }
+
+  /** Answers whether he has switched all at once. */
+  private async touchSomething(shown: Shown) {
+    const { chance, between } = this.random;
+    const names = Object.keys(shown);
+    const alarms = names.filter(isAlarm);
+    const numbers = names.filter((name) => NUMBERS.includes(name) && /\d/.test(shown[name] ?? ''));
+    const switches = names.filter((name) => /^(on|off)$/.test(shown[name] ?? ''));
+
+    if (this.app.openScreen() === 'Reminder' && (alarms.length === 0 || chance(0.5))) {
+      this.press('Criar alarme');
+      await pass(SECOND);
+      await this.turn('Horas', between(0, 12));
+      await this.turn('Minutos', between(0, 12));
+      this.press('Salvar');
+    } else if (alarms.length > 0 && chance(0.4)) {
+      const deletion = `Excluir alarme${this.oneOf(alarms).slice('Alarme'.length)}`;
+      // A new one lies open, and can't be deleted.
+      if (this.has(deletion)) this.press(deletion);
+    } else if (numbers.length > 0) {
+      this.pressCard(this.oneOf(numbers));
+      await pass(SECOND);
+      await this.turn(undefined, between(-3, 4));
+      this.press('Salvar');
+    } else if (switches.length > 0) {
+      const name = this.oneOf(switches);
+      this.flip(name);
+      return name === ALL_NOTIFICATIONS;
+    }
+    return false;
+  }
+
+  async leavesScreen() {
+    const screen = String(this.app.openScreen());
+    const grants = Object.entries(this.edited).map(([name, value]) =>
+      this.wishes.add(`${this.bookOf(screen)}: ${name}`, this.name, value),
+    );
+    this.edited = {};
+    this.left = { at: Date.now(), toldBefore: this.app.toasts.length, grants };
+    this.press('Voltar');
+  }
+
+  /** Notes what the app has told about what he left with. */
+  hears() {
+    if (!this.isRunning || !this.left) return;
+    const { at, toldBefore, grants } = this.left;
+    const told = this.app.toasts.slice(toldBefore);
+    const hasFailed = told.some((toast) => toast?.type === 'customError');
+    const isSaved = told.some((toast) => toast?.title === 'Salvo com sucesso!');
+    const hadNothingToSave = !told.some((toast) => toast?.buttonText) && Date.now() - at >= SECOND;
+    if (!hasFailed && !isSaved && !hadNothingToSave) return;
+    if (!hasFailed) for (const grant of grants) grant();
+    this.left = undefined;
+  }
+
+  /** What a screen says, if the watch has it. */
+  async reads(screen: ScreenName): Promise<Shown> {
+    if (!this.app.offeredScreens().includes(screen)) return {};
+    this.app.open(screen);
+    await pass(SECOND);
+    const shown = Object.fromEntries(
+      Object.entries(this.shown()).filter(
+        ([name, value]) => name !== ALL_NOTIFICATIONS && value !== ON_THE_PHONE,
+      ),
+    );
+    this.press('Voltar');
+    await pass(SECOND);
+    return shown;
+  }
+}
