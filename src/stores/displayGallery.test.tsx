@@ -3,14 +3,14 @@ import { DeviceEventEmitter } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
-import { useDisplayGalleryContext } from '@/container';
+import { useDisplayGalleryContext, usePairingContext } from '@/container';
 import { AWS } from '@/core/backend/AWS';
 import { WatchFaces } from '@/core/backend/WatchFaces';
 import { DEVICE_MODEL, type DeviceModel, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Storage } from '@/core/storage';
 import { freshPhone } from '../../test/freshPhone';
 import { startSignedIn } from '../../test/startSignedIn';
-import { answered, pass, SECOND } from '../../test/time';
+import { answered, pass, passUntil, SECOND } from '../../test/time';
 import { facesOf, type WatchFace } from './displayGallery/faces';
 import { useUserSettingsContext } from './userSettings';
 
@@ -21,6 +21,7 @@ const MINUTE = 60 * SECOND;
 async function start(model: DeviceModel) {
   const app = await startSignedIn(model, () => ({
     gallery: useDisplayGalleryContext(),
+    pairing: usePairingContext().data,
     settings: useUserSettingsContext(),
   }));
   const { gallery, settings } = app.now();
@@ -112,6 +113,19 @@ describe('a face of the gallery', () => {
     await pass(SECOND);
     await act(async () => watch.dropConnection());
     expect(app.data()).toMatchObject({ loadingStatus: null, loadingComplete: false });
+  });
+
+  it('is told as sent only when it has arrived, though the last one goes on after a short loss', async () => {
+    const app = await start(KOVA_VESK_GPS);
+    const files = async () => (await answered(BrevanoCore.getListWatchFace))?.fileNameList;
+    await act(async () => void app.setGalleryWatchFace(FACE));
+    await act(async () => watch.dropConnection());
+    await act(async () => watch.restoreConnection());
+    await passUntil(() => app.now().pairing.pairState === 'CONNECTED');
+    await act(async () => void app.setGalleryWatchFace({ ...FACE, id: '105', name: 'cw105' }));
+    await passUntil(() => app.data().loadingComplete);
+    expect(app.data().loadingStatus).toBe(Status.STATUS_UPLOAD_SUCCESS);
+    expect(await files()).toEqual(expect.arrayContaining(['cw104', 'cw105']));
   });
 
   it('reaches the watch whether its download is counted or not, and stops the timers of the last one', async () => {

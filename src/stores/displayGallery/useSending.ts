@@ -33,12 +33,14 @@ export function useSending(
   async function setGalleryWatchFace(face?: WatchFace) {
     if (!face?.image) return;
     const goesOn = beginTransfer();
+    await transfer.untilLastIsOver();
     if (!goesOn()) return;
     transfer.awaitReport();
     try {
       const fileName = await fileForSending(presentStay().model, face);
       if (!goesOn()) return;
       if (!fileName) return transfer.end(Status.STATUS_UPLOAD_SUCCESS);
+      transfer.handOver();
       BrevanoCore.changeWatchFace({ imageUrl: face.image, fileName });
       await WatchFaces.putDownloadCount(face.id).catch(logged);
     } catch (failure) {
@@ -57,8 +59,9 @@ export function useSending(
     try {
       const stored = await uploadPhotoFace({ ...face, userImageUrl, previewImageUrl }, userId);
       if (!stay.isOver) onPhotoFaceStored(stored);
+      await transfer.untilLastIsOver();
       if (!goesOn()) return;
-      transfer.awaitReport();
+      transfer.handOver();
       BrevanoCore.changeWatchPhotoV2(stored);
     } catch (failure) {
       console.warn('ERROR115', reasonOf(failure));

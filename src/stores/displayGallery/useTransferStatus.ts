@@ -5,6 +5,7 @@ import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { useLatestState } from '@/core/store';
 import { useTimers } from '@/core/timers';
 import { useIsConnected } from '@/watch/useIsConnected';
+import { useModuleTransfers } from '@/watch/useModuleTransfers';
 
 /** Milliseconds for which an outcome stands. */
 const SUCCESS_STANDS = 1500;
@@ -34,14 +35,22 @@ export function useTransferStatus() {
   const timers = useTimers();
   /** Stands for the send that the app has begun and that hasn't ended. */
   const present = useRef<object>(undefined);
+  const inModule = useModuleTransfers(PATIENCE);
+  /** Whether the module is at the present send, and not still at one that was given up. */
+  const isModulesOwn = useRef(false);
   const isConnected = useIsConnected();
 
   const change = (values: Partial<Transfer>) => setTransfer((last) => ({ ...last, ...values }));
   const isUnderWay = () => UNDER_WAY.includes(getTransfer().loadingStatus);
 
-  function fallBack() {
+  function forgetSend() {
     timers.cancel();
     present.current = undefined;
+    isModulesOwn.current = false;
+  }
+
+  function fallBack() {
+    forgetSend();
     change({ loadingStatus: null, loadingComplete: false });
   }
 
@@ -52,8 +61,7 @@ export function useTransferStatus() {
   }
 
   function end(loadingStatus: Status) {
-    timers.cancel();
-    present.current = undefined;
+    forgetSend();
     change({ loadingStatus, loadingComplete: true });
     const isSuccess = loadingStatus === Status.STATUS_UPLOAD_SUCCESS;
     if (!isSuccess) console.log(Status[loadingStatus]);
@@ -79,7 +87,10 @@ export function useTransferStatus() {
     }
   }
 
-  useNativeEvent('face-info', follow);
+  useNativeEvent('face-info', (report) => {
+    const isAboutSend = inModule.hear(!UNDER_WAY.includes(report.status));
+    if (!isAboutSend || isModulesOwn.current) follow(report);
+  });
 
   const loseConnection = useEffectEvent(() => isUnderWay() && fallBack());
   useEffect(() => {
@@ -88,7 +99,7 @@ export function useTransferStatus() {
 
   /** Answers what tells whether this send goes on: it may have failed meanwhile, or given way to another. */
   function begin() {
-    timers.cancel();
+    forgetSend();
     const own = {};
     present.current = own;
     setTransfer({ ...IDLE, loadingStatus: Status.STATUS_UPLOAD_START, loadingPercent: 0 });
@@ -96,9 +107,20 @@ export function useTransferStatus() {
   }
 
   return {
-    data: transfer,
+    data: {
+      ...transfer,
+      /** Also when the app has given it up, and the module goes on. */
+      isSendingFace: inModule.isAny || UNDER_WAY.includes(transfer.loadingStatus),
+    },
     begin,
     awaitReport,
+    untilLastIsOver: () => new Promise<void>(inModule.onceOver),
+    /** Right before the module is given the face. */
+    handOver() {
+      isModulesOwn.current = true;
+      inModule.begin();
+      awaitReport();
+    },
     end,
     fallBack,
     forget() {

@@ -6,11 +6,14 @@ import { SMART_WATCH_AGPS_TYPE, SMART_WATCH_SLUG } from '@/core/constants/device
 import { containerStore } from '@/core/store';
 import { backgroundTimer } from '@/platform/backgroundTimer';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { useModuleTransfers } from '@/watch/useModuleTransfers';
 import { GPS_FILE, type GpsUpdateTimes, gpsUpdateTimes } from './gpsUpdateTimes';
 import { useWatchStay, type WatchStay } from './useWatchStay';
 
 /** Milliseconds from the offline file to the online one. */
 const BETWEEN_FILES = 2000;
+/** A transfer of which nothing is heard for so many milliseconds is over. */
+const LONGEST_SILENCE = 60000;
 
 const NO_FLAGS = { agpsUpdateStart: false, agpsUpdateUserSuccess: false, agpsUpdateUserFail: false };
 
@@ -23,18 +26,13 @@ const IDLE: UpdateState = { ...NO_FLAGS, agpsUpdateProgress: '0' };
 const filesFor = async (model: string): Promise<AgpsFiles> =>
   (await ApiKeys.getAgps(SMART_WATCH_SLUG[model] ?? '').catch(() => null)) ?? {};
 
-function sendFiles({ offlineUrl, onlineUrl }: AgpsFiles, startedByUser: boolean, stay: WatchStay) {
-  const send = (address: string | undefined, kind: number) => {
-    if (address && !stay.isOver) Smartwatch.updateAGPS(address, kind, startedByUser);
-  };
-  send(offlineUrl, GPS_FILE.OFFLINE);
-  backgroundTimer.setTimeout(() => send(onlineUrl, GPS_FILE.ONLINE), BETWEEN_FILES);
-}
-
 function useGpsUpdateData() {
   const [state, setState] = useState(IDLE);
   /** When the paired model's data was updated, once that has been read. */
   const times = useRef<GpsUpdateTimes>(undefined);
+  const inModule = useModuleTransfers(LONGEST_SILENCE);
+  /** The user's update, while it waits for the end of what is on its way: how that ends isn't about it. */
+  const waiting = useRef<object>(undefined);
 
   const presentStay = useWatchStay(async (stay) => {
     setState(IDLE);
@@ -51,6 +49,11 @@ function useGpsUpdateData() {
     if (presentStay().model) change(values);
   }
 
+  function tellEnd(values: Partial<UpdateState>) {
+    if (!waiting.current) follow(values);
+    inModule.hear(true);
+  }
+
   function updateLastAgpsUpdated(kind: number | string) {
     const { model } = presentStay();
     if (!model || !times.current) return;
@@ -59,15 +62,34 @@ function useGpsUpdateData() {
     gpsUpdateTimes.keep(model, times.current);
   }
 
-  useNativeEvent('agps-update-start', () => follow({ agpsUpdateStart: true }));
-  useNativeEvent('agps-update-progress', ({ progress }) => follow({ agpsUpdateProgress: progress }));
-  useNativeEvent('agps-update-fail', () => follow({ agpsUpdateUserFail: true }));
-  useNativeEvent('agps-update-success', ({ type }) => updateLastAgpsUpdated(type));
-  useNativeEvent('agps-update-user-success', ({ type }) => {
-    // The online file comes second: it may be that of an earlier attempt, whose offline file was lost.
-    if (Number(type) !== GPS_FILE.ONLINE) follow({ agpsUpdateUserSuccess: true });
-    updateLastAgpsUpdated(type);
+  useNativeEvent('agps-update-start', () => {
+    inModule.hear(false);
+    follow({ agpsUpdateStart: true });
   });
+  useNativeEvent('agps-update-progress', ({ progress }) => {
+    inModule.hear(false);
+    follow({ agpsUpdateProgress: progress });
+  });
+  useNativeEvent('agps-update-fail', () => tellEnd({ agpsUpdateUserFail: true }));
+  useNativeEvent('agps-update-success', ({ type }) => {
+    updateLastAgpsUpdated(type);
+    tellEnd({});
+  });
+  useNativeEvent('agps-update-user-success', ({ type }) => {
+    updateLastAgpsUpdated(type);
+    // The online file comes second, and may arrive without the other.
+    tellEnd(Number(type) === GPS_FILE.ONLINE ? {} : { agpsUpdateUserSuccess: true });
+  });
+
+  function sendFiles({ offlineUrl, onlineUrl }: AgpsFiles, startedByUser: boolean, stay: WatchStay) {
+    function send(address: string, kind: number) {
+      if (stay.isOver) inModule.hear(true);
+      else Smartwatch.updateAGPS(address, kind, startedByUser);
+    }
+    for (const address of [offlineUrl, onlineUrl]) if (address) inModule.begin();
+    if (offlineUrl) send(offlineUrl, GPS_FILE.OFFLINE);
+    if (onlineUrl) backgroundTimer.setTimeout(() => send(onlineUrl, GPS_FILE.ONLINE), BETWEEN_FILES);
+  }
 
   async function sendDueFiles(model: string, stay: WatchStay) {
     const due = times.current && gpsUpdateTimes.due(times.current);
@@ -82,6 +104,14 @@ function useGpsUpdateData() {
     else if (!stay.isOver) change({ agpsUpdateUserFail: true });
   }
 
+  function sendAll(model: string, stay: WatchStay) {
+    const type = SMART_WATCH_AGPS_TYPE[model];
+    if (type === 'agps') void sendBothFiles(model, stay);
+    if (type !== 'epo') return;
+    inModule.begin();
+    Smartwatch.updateEPOGPS();
+  }
+
   return {
     data: state,
     actions: {
@@ -93,9 +123,14 @@ function useGpsUpdateData() {
       /** Sends all that the model takes, due or not. `data` tells what becomes of it. */
       userUpdateGPS(model: string) {
         change({ agpsUpdateUserFail: false });
-        const type = SMART_WATCH_AGPS_TYPE[model];
-        if (type === 'agps') void sendBothFiles(model, presentStay());
-        if (type === 'epo') Smartwatch.updateEPOGPS();
+        const stay = presentStay();
+        const own = {};
+        waiting.current = own;
+        inModule.onceOver(() => {
+          if (waiting.current !== own) return;
+          waiting.current = undefined;
+          if (!stay.isOver) sendAll(model, stay);
+        });
       },
 
       getLastUpdate: () => (times.current ? dayjs(times.current.offline).format('DD/MM/YYYY HH:mm') : ''),
