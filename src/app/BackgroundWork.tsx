@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { hideToast } from 'ui-kit';
 import { useTheme } from 'ui-kit/base';
-import { useNotificationCenterContext, useUserContext } from '@/container';
+import { useHoldSyncs } from '@/components/updates/useHoldSyncs';
+import { useDisplayGalleryContext, useNotificationCenterContext, useUserContext } from '@/container';
 import { startAll } from '@/core/async';
 import { Logger } from '@/core/logger';
 import { bluetoothAdapter } from '@/platform/permissions/bluetoothAdapter';
@@ -31,6 +32,8 @@ export function BackgroundWork() {
   useWatchStart(appStateVisible);
   useRestoredState();
   useOwedToAccount();
+  // Not by the dialog that sends it: the watch may get it after that has closed.
+  useHoldSyncs(useDisplayGalleryContext(({ data }) => data.isSendingFace));
 
   useEffect(() => {
     Logger.loadCache();

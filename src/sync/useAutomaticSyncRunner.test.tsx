@@ -92,6 +92,7 @@ it("counts the user's own sync as that of the visit", async () => {
 
 it.each([
   ['the watch goes away while it is read', async () => watch.dropConnection()],
+  ['an update begins meanwhile', async () => app.actions.addAutomaticSyncBlock(AutomaticSyncBlocker.UPDATE)],
   ['it cannot be read', () => Promise.reject(new Error('broken'))],
 ])('starts no sync on the time of the last one when %s', async (_, happen) => {
   await appBecomes('active');

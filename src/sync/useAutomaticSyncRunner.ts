@@ -41,7 +41,8 @@ export function useAutomaticSyncRunner({ startSync }: { startSync: () => void })
       return tell('Sync bloqueado pois app já fez sync automático após voltar do segundo plano.');
     if (visits.current > 1) {
       const { hasEnoughTimePassed } = await getTimePassedAfterLastSyncInfo();
-      if (occasion.aborted) return tell('Sync bloqueado pois a verificação foi cancelada durante a espera.');
+      if (occasion.aborted || blockers.current.size > 0)
+        return tell('Sync bloqueado pois a verificação foi cancelada durante a espera.');
       if (!hasEnoughTimePassed)
         return tell('Sync bloqueado pois o último sync foi feito muito recentemente.');
     }

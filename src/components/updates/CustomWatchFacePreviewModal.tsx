@@ -4,7 +4,7 @@ import type { PhotoFace } from '@/stores/displayGallery/faces';
 import { BaseModal } from '../dialogs/BaseModal';
 import { PhotoFaceEditor } from './photoFace/PhotoFaceEditor';
 import { useSendPhotoFace } from './photoFace/useSendPhotoFace';
-import { FAILED, useTransferDialog } from './useTransferDialog';
+import { useTransferDialog } from './useTransferDialog';
 
 export type CustomWatchFacePreviewModalProps = {
   isVisible: boolean;
@@ -24,7 +24,6 @@ export function CustomWatchFacePreviewModal({
 }: CustomWatchFacePreviewModalProps) {
   const { isSending, fail, closeByUser } = useTransferDialog({
     ...host,
-    failures: { [-1]: FAILED },
     onFailure: () => toastCustomError({ title: 'Erro ao enviar mostrador', visibilityTime: 3000 }),
   });
   const { frame, isTakingPicture, send } = useSendPhotoFace(() => fail());

@@ -5,6 +5,7 @@ import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { useDisplayGalleryContext } from '@/container';
 import { ProgressButton } from '../controls/ProgressButton';
+import { useUnlessSyncing } from '../leaving/useUnlessSyncing';
 
 const PHASES: Partial<Record<Status, string>> = {
   [Status.STATUS_UPLOAD_START]: 'Baixando',
@@ -20,12 +21,13 @@ function SendButton({ label, isSending, onPress }: SendButtonProps) {
   // Once it has ended, the dialog slides away with what it last told.
   const [lastPhase, setLastPhase] = useState(phase);
   if (phase && phase !== lastPhase) setLastPhase(phase);
+  const start = useUnlessSyncing(onPress);
   const percent = useDisplayGalleryContext(({ data }) => data.loadingPercent) ?? 0;
   return (
     <ProgressButton
       label={isSending ? `${lastPhase} ${percent}%` : label}
       progress={isSending ? percent : 0}
-      onPress={() => !isSending && onPress()}
+      onPress={() => !isSending && start()}
     />
   );
 }

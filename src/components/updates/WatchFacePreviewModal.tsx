@@ -2,7 +2,6 @@ import { Image, StyleSheet } from 'react-native';
 import { toastCustomError } from 'ui-kit';
 import { pixelToDP, useTheme } from 'ui-kit/base';
 import { watchFaces } from '@/assetsV2/watchFaces';
-import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
 import { useDisplayGalleryContext, usePairingContext } from '@/container';
 import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
 import { ErrorModalType } from '@/core/constants/watchFaces';
@@ -14,18 +13,12 @@ import { LinkText2 } from '../screen/texts';
 import { FavoriteButton } from './FavoriteButton';
 import { TransferControls } from './TransferControls';
 import { useFaceNotice } from './useFaceNotice';
-import { FAILED, type TransferFailures, useTransferDialog } from './useTransferDialog';
+import { useTransferDialog } from './useTransferDialog';
 import { WatchPicture } from './WatchPicture';
 import { type ScreenArea, screenOf } from './watchScreens';
 
 /** Where an icon stands for a face without a picture. */
 const ICON: ScreenArea = { top: 116, left: 75, width: 25, height: 25 };
-
-const FAILURES: TransferFailures = {
-  [Status.STATUS_UPLOAD_GENERIC_ERROR]: FAILED,
-  [Status.STATUS_UPLOAD_ERROR_LOW_BATTERY]: FAILED,
-  [Status.STATUS_UPLOAD_ERROR_NO_SPACE]: [ErrorModalType.NO_SPACE, 1000],
-};
 
 export type WatchFacePreviewModalProps = {
   isVisible: boolean;
@@ -53,7 +46,6 @@ export function WatchFacePreviewModal({
     isVisible,
     closeCallback,
     setErrorModalType,
-    failures: FAILURES,
     onSuccess,
   });
 

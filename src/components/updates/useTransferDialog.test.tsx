@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Profiler, useState } from 'react';
-import { useDisplayGalleryContext } from '@/container';
+import { DeviceEventEmitter } from 'react-native';
+import { BrevanoCore } from '@/bridge/BrevanoCore';
+import { BrevanoWatchFaceTransferEventStatus as Status } from '@/bridge/codes';
+import { useDisplayGalleryContext, useWatchInfoContext } from '@/container';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { ErrorModalType } from '@/core/constants/watchFaces';
 import { actionsOf } from '@/core/store';
@@ -9,7 +12,7 @@ import { freshPhone } from '../../../test/freshPhone';
 import { showSignedIn } from '../../../test/showSignedIn';
 import { answered, pass, passInSteps, SECOND } from '../../../test/time';
 import { TransferControls } from './TransferControls';
-import { FAILED, useTransferDialog } from './useTransferDialog';
+import { useTransferDialog } from './useTransferDialog';
 import { WatchFaceRow } from './WatchFaceRow';
 
 const { watch } = globalThis.simulator;
@@ -42,7 +45,6 @@ function Dialog() {
       happened(isSent ? 'closed, sent' : 'closed');
       setVisible(false);
     },
-    failures: { [-1]: FAILED },
     setErrorModalType: (type) => happened(ErrorModalType[type]),
     onSuccess: () => happened('success'),
     onFailure: () => happened('failure'),
@@ -58,7 +60,10 @@ function Dialog() {
 const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
 
 async function open() {
-  const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, () => useDisplayGalleryContext(actionsOf));
+  const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, () => ({
+    ...useDisplayGalleryContext(actionsOf),
+    startSync: useWatchInfoContext(actionsOf).startSync,
+  }));
   await answered(app.now().loadGalleryDisplays);
   await app.show(
     <>
@@ -66,6 +71,7 @@ async function open() {
       <Dialog />
     </>,
   );
+  return app;
 }
 
 beforeEach(async () => {
@@ -85,7 +91,12 @@ it.each<[string, () => unknown, string[]]>([
   ['it breaks off', () => watch.failNextTransfer('sending'), ['failure', 'closed', FAILURE]],
   ['the watch is lost', () => watch.dropConnection(), ['closed', FAILURE]],
   ['Bluetooth goes off', () => watch.switchBluetooth(false), ['closed', FAILURE]],
-  ['the host has nothing to say about it', () => watch.setBattery(5), []],
+  ['the watch is nearly empty', () => watch.setBattery(5), ['failure', 'closed', FAILURE]],
+  [
+    'the watch is full',
+    () => DeviceEventEmitter.emit('face-info', { status: Status.STATUS_UPLOAD_ERROR_NO_SPACE }),
+    ['failure', 'closed', 'NO_SPACE'],
+  ],
 ])('stays until %s, and no tile is drawn again', async (_, happens, outcome) => {
   await open();
   drawnRow.mockClear();
@@ -100,6 +111,16 @@ it.each<[string, () => unknown, string[]]>([
   expect(happened.mock.calls.flat()).toEqual(outcome);
   expect(screen.getByText('Enviar')).toBeOnTheScreen();
   expect(drawnRow).not.toHaveBeenCalled();
+});
+
+it('waits for the end of a sync', async () => {
+  const app = await open();
+  const told = jest.spyOn(BrevanoCore, 'showToast').mockImplementation();
+  act(() => app.now().startSync());
+  await press('Enviar');
+  await pass(SECOND);
+  expect(screen.getByText('Enviar')).toBeOnTheScreen();
+  expect(told).toHaveBeenCalled();
 });
 
 it('still calls a failed download a download while the dialog slides away', async () => {

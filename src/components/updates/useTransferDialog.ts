@@ -9,19 +9,21 @@ import { useFaceNotice } from './useFaceNotice';
 
 /** What the host shows after a failure, and how many milliseconds after the dialog has closed. */
 type Failure = [ErrorModalType, number];
-export type TransferFailures = Partial<Record<Status, Failure>>;
 
-export const FAILED: Failure = [ErrorModalType.FAILED_DISPLAY_UPDATE, 500];
+const FAILED: Failure = [ErrorModalType.FAILED_DISPLAY_UPDATE, 500];
+const FAILURES: Partial<Record<Status, Failure>> = {
+  [Status.STATUS_UPLOAD_GENERIC_ERROR]: FAILED,
+  [Status.STATUS_UPLOAD_ERROR_LOW_BATTERY]: FAILED,
+  [Status.STATUS_UPLOAD_ERROR_NO_SPACE]: [ErrorModalType.NO_SPACE, 1000],
+};
 
 type TransferDialogOptions = {
   isVisible: boolean;
   /** Hears whether the face has reached the watch. */
   closeCallback: (isSent: boolean) => void;
   setErrorModalType: (type: ErrorModalType) => void;
-  /** The failures that close the dialog. With any other it stays, ready for the next try. */
-  failures: TransferFailures;
   onSuccess?: () => void;
-  /** Hears of a failure that closes the dialog and that the watch itself has told. */
+  /** Hears of a failure that the watch itself has told. */
   onFailure?: () => void;
 };
 
@@ -30,7 +32,7 @@ type TransferDialogOptions = {
  * when the face is on the watch, when it can't get there, or when the watch is lost.
  */
 export function useTransferDialog(options: TransferDialogOptions) {
-  const { isVisible, closeCallback, setErrorModalType, failures, onSuccess, onFailure } = options;
+  const { isVisible, closeCallback, setErrorModalType, onSuccess, onFailure } = options;
   const status = useDisplayGalleryContext(({ data }) => data.loadingStatus);
   const isConnected = useIsConnected();
   const isBluetoothOff = useBluetoothStatus() === 'off';
@@ -68,7 +70,7 @@ export function useTransferDialog(options: TransferDialogOptions) {
         return;
     }
     setSending(false);
-    const failure = status && failures[status];
+    const failure = status && FAILURES[status];
     if (!failure) return;
     onFailure?.();
     fail(failure);

@@ -3,8 +3,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { BrevanoToast, hideToast } from 'ui-kit';
-import { useGpsUpdateContext } from '@/container';
+import { BrevanoCore } from '@/bridge/BrevanoCore';
+import { useGpsUpdateContext, useWatchInfoContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../../test/showSignedIn';
@@ -21,7 +23,10 @@ const hasFailed = () => screen.queryByText('Não conseguimos atualizar o A-GPS.'
 const lastUpdate = () => screen.getByText(/^Última atualização:/).props.children.join('');
 
 async function open(model: DeviceModel) {
-  const app = await showSignedIn(model, useGpsUpdateContext);
+  const app = await showSignedIn(model, () => ({
+    ...useGpsUpdateContext(),
+    startSync: useWatchInfoContext(actionsOf).startSync,
+  }));
   await app.show(
     <>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -104,6 +109,26 @@ it('takes no file of a failed attempt for the success of the next one', async ()
   press('Atualizar A-GPS');
   await passUntil(hasSucceeded, 40 * SECOND);
   expect(lastUpdate()).toBe('Última atualização: 20/12/2026 10:00');
+});
+
+it('takes no failure of what was on its way before for its own', async () => {
+  const app = await open(KOVA_GPS);
+  watch.failNextTransfer('sending');
+  act(() => app.now().actions.updateGPS(KOVA_GPS));
+  await passInSteps(SECOND);
+  press('Atualizar A-GPS');
+  await passUntil(() => hasSucceeded() || hasFailed(), 40 * SECOND);
+  expect(hasSucceeded()).toBe(true);
+});
+
+it('waits for the end of a sync', async () => {
+  const app = await open(KOVA_GPS);
+  const told = jest.spyOn(BrevanoCore, 'showToast').mockImplementation();
+  act(() => app.now().startSync());
+  press('Atualizar A-GPS');
+  await pass(SECOND);
+  expect(isUpdating()).toBe(false);
+  expect(told).toHaveBeenCalled();
 });
 
 it('keeps what the watch gets by itself out of the sight of its user', async () => {

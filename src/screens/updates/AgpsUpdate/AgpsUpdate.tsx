@@ -8,6 +8,7 @@ import {
   StyledScrollView,
   useBlockBackButtonOnFocus,
   useCloseScreen,
+  useUnlessSyncing,
 } from '@/components';
 import { AgpsMsgs, EpogpsMsgs, GENERAL_MESSAGES } from '@/components/messages';
 import { GreyText2, H1 } from '@/components/screen/texts';
@@ -27,6 +28,7 @@ export function AgpsUpdate() {
   const isBluetoothOff = useBluetoothStatus() === 'off';
   const isWatchAway = !useIsConnected() || isBluetoothOff;
   const update = useGpsDataUpdate(isWatchAway);
+  const startUnlessSyncing = useUnlessSyncing(update.start);
   const closeScreen = useCloseScreen();
 
   function leave() {
@@ -50,7 +52,7 @@ export function AgpsUpdate() {
       <MainButton
         label="Atualizar A-GPS"
         disabled={isWatchAway}
-        onPress={update.start}
+        onPress={startUnlessSyncing}
         style={styles.button}
       />
       <ProgressModal

@@ -5,6 +5,7 @@ import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { controls as backend } from 'simulator/backend/faults';
 import { BrevanoToast, hideToast } from 'ui-kit';
+import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { BrevanoFirmwareUpgradeStatus, deviceConnectStates } from '@/bridge/codes';
 import { nativeWatchModule } from '@/bridge/nativeWatchModule';
 import { useWatchInfoContext } from '@/container';
@@ -129,6 +130,18 @@ it('goes on after each failure, lets the user out when it fails again, and ends 
   await happens(navigation.goBack);
   await app.show();
   expect(shows(OFFERED)).toBe(true);
+});
+
+it('waits for the end of a sync, also one that began after its checks', async () => {
+  const start = jest.spyOn(nativeWatchModule, 'updateFirmwareSequential');
+  const told = jest.spyOn(BrevanoCore, 'showToast').mockImplementation();
+  const app = await open(KOVA_VESK);
+  await press('Atualizar versão');
+  act(() => app.now().actions.startSync());
+  await press('Atualizar versão');
+  await passInSteps(2 * SECOND);
+  expect([isTransferring(), shows(PRECAUTIONS), start.mock.calls.length]).toEqual([false, true, 0]);
+  expect(told).toHaveBeenCalled();
 });
 
 it('takes five minutes of silence for a failure, and still hears of a late success', async () => {

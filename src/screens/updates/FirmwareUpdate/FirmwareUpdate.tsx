@@ -19,6 +19,7 @@ import { useFirmwareUpdate } from './useFirmwareUpdate';
 export function FirmwareUpdate() {
   const update = useFirmwareUpdate(useRoute<RouteProp<DeviceStackParams, 'FirmwareUpdate'>>().params);
   const startUnlessSyncing = useUnlessSyncing(update.onWantToUpdate);
+  const confirmUnlessSyncing = useUnlessSyncing(update.onConfirmUpdate);
   const closeScreen = useCloseScreen();
   // A browser's back button also works under a dialog.
   useBlockBackButtonOnFocus(() => update.isRunning || closeScreen());
@@ -39,7 +40,7 @@ export function FirmwareUpdate() {
       <PrecautionsModal
         isVisible={update.dialog === 'precautions'}
         closeCallback={update.closeDialog}
-        onConfirmUpdate={update.onConfirmUpdate}
+        onConfirmUpdate={confirmUnlessSyncing}
       />
       <ProgressModal
         isVisible={update.dialog === 'progress'}

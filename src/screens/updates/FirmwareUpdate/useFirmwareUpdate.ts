@@ -109,7 +109,7 @@ export function useFirmwareUpdate({
     return () => clearTimeout(timer);
   }, [isStarted]);
 
-  useHoldSyncs(dialog === 'progress');
+  useHoldSyncs(isRunning);
 
   return {
     firmware,
