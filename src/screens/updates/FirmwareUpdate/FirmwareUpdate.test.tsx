@@ -19,7 +19,7 @@ import { FETCHING, progressAfter } from './progressAfter';
 
 const Stack = createNativeStackNavigator();
 const { watch } = simulator;
-const { KOVA_VESK, KOVA_GPS } = DEVICE_MODEL;
+const { KOVA_VESK, KOVA_GPS, TARN } = DEVICE_MODEL;
 const { DOWNLOAD_FIRMWARE_IN_PROGRESS, FIRMWARE_UPDATE_IN_PROGRESS, FIRMWARE_UPDATE_SUCCESSFULLY } =
   BrevanoFirmwareUpgradeStatus;
 
@@ -142,6 +142,28 @@ it('waits for the end of a sync, also one that began after its checks', async ()
   await passInSteps(2 * SECOND);
   expect([isTransferring(), shows(PRECAUTIONS), start.mock.calls.length]).toEqual([false, true, 0]);
   expect(told).toHaveBeenCalled();
+});
+
+it("sends no watch the firmware that its screen was opened with for another model's", async () => {
+  const start = jest.spyOn(nativeWatchModule, 'updateFirmwareV2');
+  await open(KOVA_GPS);
+  expect(shows('Nova versão 1.7.0')).toBe(true);
+  backend.disturb({ path: '/firmwares', status: 500, times: 5 });
+  await act(() => watch.pair(TARN));
+  await passInSteps(2 * SECOND);
+  expect([
+    shows('Nova versão 1.7.0'),
+    shows('Não foi possível verificar se há uma nova atualização.'),
+  ]).toEqual([false, true]);
+  backend.recover();
+  await press('Tentar novamente');
+  await press('Atualizar versão');
+  await press('Atualizar versão');
+  await passUntil(() => start.mock.calls.length > 0);
+  expect(start).toHaveBeenCalledWith({
+    fileUrl: expect.stringContaining('/otarn/'),
+    md5: expect.any(String),
+  });
 });
 
 it('takes five minutes of silence for a failure, and still hears of a late success', async () => {

@@ -19,16 +19,17 @@ const HANDOVER = 500;
 type Dialog = 'precautions' | 'progress' | Failure;
 
 /** An update from the first check to its end. One dialog is open at a time. */
-export function useFirmwareUpdate({
-  hasFirmwareUpdate = false,
-  updateStarted = false,
-  firmware: given,
-}: DeviceStackParams['FirmwareUpdate']) {
+export function useFirmwareUpdate(params: DeviceStackParams['FirmwareUpdate']) {
+  const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
+  const [openedFor] = useState(model);
+  const { hasFirmwareUpdate = false, updateStarted = false, firmware: given } = params;
+  // What the screen was opened with says nothing about a watch that has taken the other's place.
+  const isForModel = model === openedFor;
   const isUnderWay = useWatchInfoContext(({ data }) => updateStarted && data.updateStatus !== null);
   const isOffered = useWatchInfoContext(({ data }) => data.hasNewFirmwareVersion);
   const { endUpdate } = useWatchInfoContext(actionsOf);
   const waitsForFirmware = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DFU);
-  const { firmware, findFiles, send } = useOfferedFirmware(given);
+  const { firmware, findFiles, send } = useOfferedFirmware(isForModel ? given : undefined);
   const findObstacle = useObstacle();
   const timers = useTimers();
 
@@ -114,7 +115,7 @@ export function useFirmwareUpdate({
   return {
     firmware,
     /** A watch that waits for its firmware needs it, whatever the backend says. */
-    isAvailable: !isDone && (hasFirmwareUpdate || isOffered || waitsForFirmware),
+    isAvailable: !isDone && ((isForModel && hasFirmwareUpdate) || isOffered || waitsForFirmware),
     isDone,
     isChecking: check.isBusy,
     isRunning,
