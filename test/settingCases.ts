@@ -624,7 +624,9 @@ export const SETTING_CASES: Record<Setting, SettingCase> = {
     changed: {
       shown: switches,
       saved: { watch_notifications: switches },
-      sent: { manageNotifications: [switches, false] },
+      sent: {
+        manageNotifications: [{ ...switches, ALL_APPS: false, ALARM: false, CALENDAR: false }, false],
+      },
     },
     missing: { shown: {}, sent: { manageNotifications: [{}, false] } },
   },

@@ -213,7 +213,10 @@ describe('what the phone has stored', () => {
       'useHomeContext-highlightCardOrder': [{ id: 3 }],
     };
     for (const [key, record] of Object.entries(records)) await Storage.storeJsonData(key, record);
+    // It keeps its alarms itself: the phone has the only copy.
+    await Storage.storeData('lastPairedDeviceModel', 'Kova Vesk');
     const app = await startApp();
+    await act(() => app.now().pairing.actions.getCachePairedDeviceModel());
     await pass(1000);
     expect(app.stores()).toMatchObject({
       useUserContext: { loggedUser: user },
@@ -371,8 +374,6 @@ describe('the next user', () => {
     const app = await startApp();
     await signIn(app, ...NEXT);
     fresh = app.stores();
-    // The one reset that ends elsewhere than the start: it shows the measuring as off until a sync.
-    fresh.useHeartRateMonitoringContext.monitoringEnabled = false;
     app.close();
     await AsyncStorage.clear();
   });
@@ -393,7 +394,7 @@ describe('the next user', () => {
     await pass(60000);
     expect(app.stores()).toEqual(fresh);
     expect(await Storage.getSecret(TOKEN_KEYS.ACCESS_TOKEN)).not.toBeNull();
-    expect(await Storage.getJsonData('watchsettings')).toBeNull();
+    expect(await Storage.getJsonData('watchsettings')).toEqual({});
     app.close();
   });
 });

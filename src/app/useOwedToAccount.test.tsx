@@ -117,7 +117,7 @@ it('leaves alone what was changed on this phone since', async () => {
   await enter(app);
   backend.recover();
   const { settings, user } = app.more();
-  await answered(() => settings.changeGoalsInUserSettings({ steps_goal: 7000 }));
+  await answered(() => settings.setGoalsInUserSettings({ steps_goal: 7000 }));
   await answered(() => user.actions.updateLatestVersion());
   await restart(app);
   expect(await answered(account)).toMatchObject({ ...ENTERED, steps_goal: 7000 });

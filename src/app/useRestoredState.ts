@@ -10,7 +10,6 @@ import {
   useFaqFeedbackContext,
   useFirstTimeSettingsContext,
   useHomeContext,
-  useNotificationContext,
   useOrvalenThemeContext,
   usePairingContext,
   usePermissionContext,
@@ -33,7 +32,7 @@ import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
 export function useRestoredState() {
-  const { getCacheLoggedUser, loadCachedGoals, getLatestLegalData } = useUserContext().actions;
+  const { getCacheLoggedUser, getLatestLegalData } = useUserContext().actions;
   const { throwOut } = useAccountEnd();
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   /** Who was thrown out before this start: what the phone remembers is still his. */
@@ -67,7 +66,6 @@ export function useRestoredState() {
     useBetaTesterContext().actions.setStatebyStorage,
     ...Object.values(useRecordStores()).map(({ load }) => load),
     useDisplayGalleryContext(actionsOf).loadCaches,
-    useNotificationContext().actions.loadCaches,
     useReminderContext().actions.loadCache,
     useAutomaticBrightnessContext().actions.loadCachedData,
     useAutomaticSpo2MonitoringContext().actions.loadCachedData,
@@ -76,7 +74,6 @@ export function useRestoredState() {
     useContactsContext().actions.loadCachedData,
   ];
 
-  // Before the goals, which wait for the account.
   useRestoredWatchSettings();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each run of the app
@@ -94,7 +91,6 @@ export function useRestoredState() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
   useEffect(() => {
     if (!userId) return;
-    startAll([loadCachedGoals]);
     if (String(userId) === awaitedUserId.current) startAll(ofUser);
     awaitedUserId.current = null;
   }, [userId]);

@@ -25,3 +25,20 @@ export const mapAppReminderToCoreReminder = (alarm: Alarm): WatchAlarm => ({
   position: String(alarm.position),
   alarmName: String(alarm.alarmName ?? ''),
 });
+
+/** Tells alarms apart, wherever they stand in a list and whoever has read it. */
+export const alarmIdentity = ({ hour, minute, repeat, enable, ...alarm }: Alarm) =>
+  JSON.stringify([
+    hour,
+    minute,
+    String(repeat),
+    Boolean(enable),
+    alarm.type ?? 0,
+    String(alarm.alarmName ?? ''),
+    alarm.snoozeDuration ?? 0,
+    alarm.snoozeRepeat ?? 0,
+  ]);
+
+/** Numbered anew, from "1", in their order. */
+export const withPositions = (alarms: Alarm[]): Alarm[] =>
+  alarms.map((alarm, place) => ({ ...alarm, position: String(place + 1) }));

@@ -264,6 +264,7 @@ describe('the favourites', () => {
 
   it('that the backend holds are known before the first heart can be pressed', async () => {
     const app = await start(TARN);
+    await answered(app.loadGalleryDisplays);
     await app.saveFavorites(['101', '102']);
     app.close();
     await Storage.clearStorage();

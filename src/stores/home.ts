@@ -44,17 +44,25 @@ function useHomeData() {
     if (order) setConfigurations(order);
   }
 
-  async function setHighlightCardOrder(order: CardOrderEntry[], saveToSettings = true) {
+  async function setHighlightCardOrder(
+    order: CardOrderEntry[],
+    saveToSettings = true,
+    seen?: CardOrderEntry[],
+  ) {
     const fullOrder = getFullHighlightCardOrder(order);
     setHighlights(fullOrder);
     Storage.persist(HIGHLIGHT_ORDER, fullOrder);
-    if (saveToSettings) await setHighlightsCardOrderInUserSettings(order);
+    if (saveToSettings) await setHighlightsCardOrderInUserSettings(order, seen);
   }
 
-  async function setConfigurationCardOrder(order: CardOrderEntry[], saveToSettings = true) {
+  async function setConfigurationCardOrder(
+    order: CardOrderEntry[],
+    saveToSettings = true,
+    seen?: CardOrderEntry[],
+  ) {
     setConfigurations(order);
     Storage.persist(CONFIGURATION_ORDER, order);
-    if (saveToSettings) await setConfigurationsCardOrderInUserSettings(order);
+    if (saveToSettings) await setConfigurationsCardOrderInUserSettings(order, seen);
   }
 
   async function setHighlightCardOrderFromUserSettings(settings: UserSettings) {

@@ -1,19 +1,22 @@
-import { figure, flag, required, type Shaped } from '@/bridge/shape';
-import { startAll } from '@/core/async';
+import { figure, required } from '@/bridge/shape';
+import { inThisSession, markSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { completed } from '@/core/completed';
 import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { Storage } from '@/core/storage';
-import { useLatestState } from '@/core/store';
+import { actionsOf, useLatestState } from '@/core/store';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import { usePairingContext } from '@/watch/pairing';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { isSame } from './carriedOver';
 import { useUserSettingsContext } from './userSettings';
+import { withChanges } from './withChanges';
 
 /**
- * The goals that a watch was given, where their wearer can also set them there. One that was just paired has the
- * factory's: what it holds counts only from then on.
+ * What a watch was last given of the goals that its wearer can also set there. While it holds exactly these, he has set
+ * none; one that was just paired holds the factory's.
  */
 const GIVEN_TO_WATCH = 'goalsGivenToWatch';
 
@@ -30,50 +33,29 @@ const GOALS = {
 export type Goals = typeof GOALS;
 type PartialGoals = { [Goal in keyof Goals]?: number | null };
 
-const goalsGivenToWatch = {
-  goals: {
-    calories_goal: required(figure),
-    movement_time_goal: required(figure),
-    exercise_time_goal: required(figure),
-  },
-  /** The watch has yet to confirm them: they are newer than what it holds. */
-  areOwed: flag,
+const goalsSetOnWatch = {
+  calories_goal: required(figure),
+  movement_time_goal: required(figure),
+  exercise_time_goal: required(figure),
 } as const;
 
-/** `counts` tells whether a goal is one, or the default takes its place. */
-const withDefaults = (given: PartialGoals, counts: (goal: unknown) => boolean = (goal) => goal != null) =>
-  Object.fromEntries(
-    Object.entries(GOALS).map(([name, standard]) => {
-      const goal = given[name as keyof Goals];
-      return [name, counts(goal) ? goal : standard];
-    }),
-  ) as Goals;
+const goalsIn = (settings: UserSettings): Goals => {
+  const stored: PartialGoals = {
+    ...settings,
+    movement_time_goal: settings.movement_reminder?.movementTimeGoal,
+  };
+  return completed(
+    GOALS,
+    Object.fromEntries(Object.keys(GOALS).map((goal) => [goal, stored[goal as keyof Goals]])),
+  );
+};
 
-interface Session {
-  userIsLogged: () => boolean;
-  whileSignedIn: <Value>(request: Promise<Value>, take: (value: Value) => unknown) => Promise<void>;
-}
-
-/** The user's goals, between his account and his watch. */
-export function useUserGoals({ userIsLogged, whileSignedIn }: Session) {
-  const { setGoalsInUserSettings, renewUserSettings } = useUserSettingsContext().actions;
+/** The user's goals: his account's, which also gets what he has set on his watch. */
+export function useUserGoals() {
+  const { setGoalsInUserSettings, getUserSettings, oweUserSettings } = useUserSettingsContext(actionsOf);
   const { lastPairedDeviceModel, pairingNumber } = usePairingContext().data;
   const areSetOnWatch = checkFeatureByDevice(lastPairedDeviceModel, DEVICE.SET_GOALS_ON_WATCH.LABEL);
   const [goals, applyGoals, getGoals] = useLatestState(GOALS);
-
-  function noteGoalsGivenToWatch(
-    { calories_goal, movement_time_goal, exercise_time_goal }: Goals,
-    areOwed: boolean,
-  ) {
-    if (!areSetOnWatch) return Storage.forget(GIVEN_TO_WATCH);
-    Storage.persist(GIVEN_TO_WATCH, {
-      goals: { calories_goal, movement_time_goal, exercise_time_goal },
-      areOwed,
-    } satisfies Shaped<typeof goalsGivenToWatch>);
-  }
-
-  /** Nothing while the paired watch has not had its user's. */
-  const getGoalsGivenToWatch = () => Storage.getJsonData(GIVEN_TO_WATCH, goalsGivenToWatch).catch(() => null);
 
   async function sendGoals(wanted: Goals) {
     // The profile lets goals be set without a watch too.
@@ -85,55 +67,58 @@ export function useUserGoals({ userIsLogged, whileSignedIn }: Session) {
       exerciseTimeInMinutes: wanted.exercise_time_goal,
       movementTimeInHours: wanted.movement_time_goal,
     });
-    if (getGoals() === wanted) noteGoalsGivenToWatch(wanted, false);
+    if (areSetOnWatch && getGoals() === wanted) Storage.persist(GIVEN_TO_WATCH, wanted);
   }
 
   async function setGoals(given: PartialGoals, saveToSettings = true, sendToWatch = true) {
-    const wanted = withDefaults(given);
+    const wanted = completed(GOALS, given);
     applyGoals(wanted);
     if (saveToSettings) setGoalsInUserSettings(wanted).catch(() => {});
-    if (!sendToWatch) return;
-    noteGoalsGivenToWatch(wanted, true);
-    await sendGoals(wanted);
+    if (sendToWatch) await sendGoals(wanted);
   }
 
-  /** Some watches are where their wearer sets some of the goals. What one has yet to get is newer than what it holds. */
-  async function getGoalsOnWatch(): Promise<PartialGoals> {
-    if (!areSetOnWatch) return {};
-    const given = await getGoalsGivenToWatch();
-    if (!given || given.areOwed) return given?.goals ?? {};
+  /** The document with the goals that the wearer has set on his watch since it was last given any. */
+  async function withGoalsOfWearer(settings: UserSettings): Promise<UserSettings> {
+    const hasLeft = markSession();
+    const given =
+      areSetOnWatch && (await Storage.getJsonData(GIVEN_TO_WATCH, goalsSetOnWatch).catch(() => null));
+    if (!given) return settings;
     const { calories, movementTimeInHours, exerciseTimeInMinutes } = await Smartwatch.getDeviceGoals();
-    return {
+    if (hasLeft()) return settings;
+    const onWatch = {
       calories_goal: calories,
       movement_time_goal: movementTimeInHours,
       exercise_time_goal: exerciseTimeInMinutes,
     };
+    const onAccount = goalsIn(settings);
+    const names = Object.keys(onWatch) as (keyof typeof onWatch)[];
+    // What was changed elsewhere too is to replace the watch's.
+    const isOfWearer = (name: (typeof names)[number]) =>
+      onWatch[name] !== given[name] && onAccount[name] === given[name];
+    const changes = Object.fromEntries(names.filter(isOfWearer).map((name) => [name, onWatch[name]]));
+    if (Object.keys(changes).length === 0) return settings;
+    await oweUserSettings(changes);
+    return withChanges(settings, changes);
   }
 
   async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch = true) {
-    const movement_time_goal = settings.movement_reminder?.movementTimeGoal;
     const before = getGoals();
-    await whileSignedIn(getGoalsOnWatch(), async (onWatch) => {
-      // What the user has changed meanwhile is newer than this document.
-      if (getGoals() !== before) return;
-      const wanted = withDefaults({ ...settings, movement_time_goal, ...onWatch });
-      applyGoals(wanted);
-      if (sendToWatch) await sendGoals(wanted);
-    });
+    const wanted = goalsIn(await inThisSession(withGoalsOfWearer(settings)));
+    // What the user has changed meanwhile is newer than this document.
+    if (getGoals() !== before) return;
+    applyGoals(wanted);
+    if (sendToWatch) await sendGoals(wanted);
   }
 
-  /** Here a goal of 0 counts as none. */
-  const loadCachedGoals = () =>
-    whileSignedIn(Promise.all([renewUserSettings(), getGoalsGivenToWatch()]), ([settings, given]) =>
-      applyGoals({ ...withDefaults(settings, Boolean), ...given?.goals }),
-    );
+  const restoreGoals = (settings: UserSettings) =>
+    applyGoals((held) => {
+      const stored = goalsIn(settings);
+      return isSame(held, stored) ? held : stored;
+    });
 
   useEffectWithCounter(
     (earlierRuns) => {
-      if (earlierRuns === 0) return;
-      Storage.forget(GIVEN_TO_WATCH);
-      // Without a watch the account's count again.
-      if (!lastPairedDeviceModel && userIsLogged()) startAll([loadCachedGoals]);
+      if (earlierRuns > 0) Storage.forget(GIVEN_TO_WATCH);
     },
     [pairingNumber],
   );
@@ -149,10 +134,10 @@ export function useUserGoals({ userIsLogged, whileSignedIn }: Session) {
     actions: {
       getGoals,
       setGoals,
+      withGoalsOfWearer,
       setGoalsFromUserSettings,
-      getGoalsOnWatch,
-      getGoalsGivenToWatch,
-      loadCachedGoals,
+      restoreGoals,
+      loadCachedGoals: async () => restoreGoals(await getUserSettings()),
     },
   };
 }

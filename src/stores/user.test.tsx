@@ -63,9 +63,8 @@ it('takes goals from the settings, and a missing one from the defaults', async (
   expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 0, sleepGoal: 480 });
   await act(async () => store.current.actions.resetUser());
   expect(store.current.data.todayStepGoal).toBe(5000);
-  // Here 0 counts as missing.
   await act(() => store.current.actions.loadCachedGoals());
-  expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 500 });
+  expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 0, sleepGoal: 480 });
 });
 
 it('takes goals without a watch, and sends them to none', async () => {

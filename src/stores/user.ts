@@ -53,7 +53,7 @@ export function useUserData() {
 
   const userIsLogged = () => Object.keys(getLoggedUser()).length > 0;
 
-  const { goals, resetGoals, actions: goalActions } = useUserGoals({ userIsLogged, whileSignedIn });
+  const { goals, resetGoals, actions: goalActions } = useUserGoals();
 
   const readCache = () =>
     Promise.all([

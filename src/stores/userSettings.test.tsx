@@ -161,14 +161,6 @@ it('sends back what nobody touched as it came, also after a restart', async () =
   }
 });
 
-it('takes a setting without a value for no news after a restart', async () => {
-  await Api.WatchSettings.updateWatchSettings({ is_am_pm: null });
-  await Storage.storeJsonData('watchsettings', { is_am_pm: null });
-  const { result } = renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider });
-  await act(() => result.current.actions.renewUserSettings());
-  expect(result.current.data.timesSetElsewhere).toBe(0);
-});
-
 it('tells a user without a speedometer from one whose speedometer is out of reach', async () => {
   const { getSpeedometer, patchSpeedometer } = openStore();
   expect(await getSpeedometer()).toEqual({ read: true });

@@ -1,42 +1,51 @@
 import { useRef, useState } from 'react';
 import { anyRecord } from '@/bridge/shape';
+import type { Alarm } from '@/core/alarm';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import type { Sedentarism } from '@/core/constants/sedentarism';
 import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
+import { isSame } from './carriedOver';
 import { type AccountRecord, forgetOwed, getOwed, owe, payOwed, writeChanges } from './owedChanges';
 import { withChanges } from './withChanges';
 
 const LOCAL_COPY = 'watchsettings';
 const OWED = 'watchsettings-owedToAccount';
 
-const NOTHING: UserSettings = {};
-
 type Change = (document: UserSettings) => UserSettings;
 
 /** One user's document: what is done to it runs one after the other, and ends when he signs out. */
 interface Holder {
+  /** As the account held it when it was last asked, in this run or an earlier one. */
+  account?: UserSettings;
+  /** The same with what the account has yet to get: what the phone shows. Undefined while nobody has told it. */
   document?: UserSettings;
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
+  /** The saves that wait or run. The stores show what they are to bring. */
+  saves: number;
   queue: ReturnType<typeof newQueue>;
   over?: boolean;
 }
 
-const newHolder = (): Holder => ({ queue: newQueue() });
+const newHolder = (): Holder => ({ saves: 0, queue: newQueue() });
 
 const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
+
+const isEmpty = (document: object) => Object.keys(document).length === 0;
 
 const storedDocument = (): Promise<UserSettings | null> =>
   Storage.getJsonData(LOCAL_COPY, anyRecord).catch(() => null);
 
+/** The account's word counts for the document; the phone's copy is renewed at each start, sync and save. */
 export function useUserSettingsData() {
   const holder = useRef(newHolder());
+  const [shown, setShown] = useState<UserSettings>();
   const [speedometer, setSpeedometer] = useLatestState<string[]>([]);
-  const [timesSetElsewhere, setTimesSetElsewhere] = useState(0);
 
   /** Runs when everything asked for before has ended. */
   function inTurn<Result>(operation: (own: Holder) => Promise<Result>): Promise<Result> {
@@ -47,91 +56,103 @@ export function useUserSettingsData() {
     });
   }
 
-  async function read(own: Holder) {
-    return own.document ?? hold(own, (await storedDocument()) ?? (await fromBackend(own)));
+  /** Shows it to every store, but not while one shows what is still to be saved. */
+  function show({ over, saves, document }: Holder) {
+    if (!over && saves === 0) setShown((last) => (isSame(last, document) ? last : document));
   }
 
-  async function hold(own: Holder, received: UserSettings) {
-    const document = await withOwed(received);
+  async function hold(own: Holder, account: UserSettings) {
+    const document = withChanges(account, (await getOwed<UserSettings>(OWED)) ?? {});
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
-    own.document = document;
+    Object.assign(own, { account, document });
+    show(own);
     return document;
   }
 
-  async function readStored(own: Holder) {
-    const document = own.document ?? (await storedDocument());
-    return own.over || !document ? undefined : withOwed(document);
+  /** What this phone remembers of it, if anything. */
+  async function recall(own: Holder) {
+    if (own.document) return own.document;
+    const stored = await storedDocument();
+    return stored ? hold(own, stored) : undefined;
   }
 
-  /** What the account has yet to get holds on this phone already. */
-  const withOwed = async (document: UserSettings) =>
-    withChanges(document, (await getOwed<UserSettings>(OWED)) ?? {});
-
-  async function fromBackend(own: Holder) {
-    own.received = await WatchSettings.getWireSettings();
+  async function askAccount(own: Holder) {
+    await recall(own);
+    const received = await WatchSettings.getWireSettings();
+    // One answer without any setting tells nothing of those that are known.
+    if (own.account && isEmpty(received) && !isEmpty(own.account)) return own.account;
     console.log('WatchSettings recuperado da API');
-    const document = decoded(own.received);
-    keep(own, document);
-    return document;
+    own.received = received;
+    const account = decoded(received);
+    await hold(own, account);
+    Storage.persist(LOCAL_COPY, account);
+    return account;
   }
 
-  function keep(own: Holder, document: UserSettings) {
-    if (!own.over) Storage.persist(LOCAL_COPY, document);
+  /** The newest that can be had: it fails only while nobody has ever told it. */
+  async function renew(own: Holder) {
+    const failure = await askAccount(own).then(
+      () => undefined,
+      (reason) => ({ reason }),
+    );
+    if (!own.document) throw failure?.reason;
+    return own.document;
   }
-
-  /** Notes when the user's other phone has changed something: this one's watch has yet to get that. */
-  async function fromAccount(own: Holder) {
-    const known = await readStored(own);
-    const document = await fromBackend(own);
-    const isNew = (key: string) => JSON.stringify(document[key]) !== JSON.stringify(known?.[key]);
-    if (known && Object.keys(document).some(isNew)) setTimesSetElsewhere((times) => times + 1);
-    return document;
-  }
-
-  /** As the account holds it now. The phone's copy becomes that too, or the next sync would bring the old one back. */
-  const renew = async (own: Holder) =>
-    (await readStored(own))
-      ? hold(own, await fromAccount(own))
-      : withOwed(await WatchSettings.getWatchSettings());
 
   /** A save sends the whole document: read at that moment, or it would undo what another phone has changed since. */
   const onAccount = (
     own: Holder,
-    changed: Change = (document) => document,
-  ): AccountRecord<UserSettings, void> => ({
+    change: Change = (document) => document,
+  ): AccountRecord<UserSettings, UserSettings> => ({
     owedKey: OWED,
-    read: () => fromAccount(own),
+    read: () => askAccount(own),
     async write(settings, owed) {
-      const document = changed(withChanges(settings, owed));
-      await WatchSettings.updateWatchSettings(document, own.received);
+      const account = change(withChanges(settings, owed));
+      await WatchSettings.updateWatchSettings(account, own.received);
       // Only now: a refused change in the local copy would come back with the next sync.
-      own.document = document;
-      keep(own, document);
+      await hold(own, account);
+      Storage.persist(LOCAL_COPY, account);
+      return account;
     },
   });
 
   /** For what is to reach the account in any case: `payOwedUserSettings` tries until it has. */
   async function oweSettings(own: Holder, changes: UserSettings) {
     await owe(OWED, changes);
-    if (own.document) own.document = withChanges(own.document, changes);
+    if (own.account) await hold(own, own.account);
   }
 
-  const handleSaveUserSettings = (changed: Change): Promise<void> =>
-    inTurn((own) => writeChanges(onAccount(own, changed))).catch((answer) => {
-      throw titleOf(answer);
-    });
+  /** Answers the document as it is then. */
+  async function handleSaveUserSettings(change: Change): Promise<UserSettings> {
+    const own = holder.current;
+    own.saves += 1;
+    try {
+      return await inTurn(() => writeChanges(onAccount(own, change)));
+    } catch (answer) {
+      throw titleOf(answer as Answer<{ title?: string }>);
+    } finally {
+      own.saves -= 1;
+      show(own);
+    }
+  }
 
-  const save = (changes: UserSettings) => handleSaveUserSettings((document) => ({ ...document, ...changes }));
+  /** `seen` is what the user has changed: the document as the stores show it, or what he has edited for a while. */
+  const save = (changes: UserSettings, seen = holder.current.document) =>
+    handleSaveUserSettings((document) => withChanges(document, changes, seen));
 
-  const saveOrder = async (key: string, order?: object[]) => {
-    if (order?.length) await save({ [key]: order });
+  const saveList = (key: string, list: object[], seen?: object[]) =>
+    save({ [key]: list }, seen && { [key]: seen });
+
+  const saveOrder = async (key: string, order?: object[], seen?: object[]) => {
+    if (order?.length) await saveList(key, order, seen);
   };
 
   /** For the next user nothing is left, and what was under way for this one ends without a trace. */
   function resetUserSettings() {
     holder.current.over = true;
     holder.current = newHolder();
+    setShown(undefined);
     setSpeedometer([]);
     Storage.forget(LOCAL_COPY);
     forgetOwed(OWED);
@@ -167,25 +188,25 @@ export function useUserSettingsData() {
 
   return {
     data: {
-      /** As it was when the store was last drawn; `getUserSettings` answers the newest. */
-      userSettings: holder.current.document ?? NOTHING,
+      /** What the stores show; undefined while nobody has told it, which is neither empty nor the defaults. */
+      userSettings: shown,
       speedometer,
-      /** Another one whenever the account turns out to hold what another phone has set. */
-      timesSetElsewhere,
     },
     actions: {
-      getUserSettings: () => inTurn(read),
-      /** What this phone remembers of the document, if anything; the backend isn't asked. */
-      getStoredUserSettings: () => inTurn(readStored),
+      /** What this phone knows of the document, or else the account. */
+      getUserSettings: () => inTurn(async (own) => (await recall(own)) ?? renew(own)),
+      /** What this phone knows of the document, if anything; the backend isn't asked. */
+      getStoredUserSettings: () => inTurn(recall),
+      /** As the account holds it now, or else as this phone knows it. */
       renewUserSettings: () => inTurn(renew),
       resetUserSettings,
       getSpeedometer,
       patchSpeedometer,
       setMultipleItemsInUserSettings: save,
       setGoalsInUserSettings: save,
-      /** The movement reminder follows them. */
-      changeGoalsInUserSettings: (goals: UserSettings) =>
-        handleSaveUserSettings((document) => withChanges(document, goals)),
+      /** For a setting that every account must have: nothing changes where another phone has set it. */
+      completeUserSettings: (defaults: UserSettings) =>
+        handleSaveUserSettings((document) => completed(defaults, document)),
       oweUserSettings: (changes: UserSettings) => inTurn((own) => oweSettings(own, changes)),
       payOwedUserSettings: () => inTurn((own) => payOwed(onAccount(own))),
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
@@ -201,20 +222,21 @@ export function useUserSettingsData() {
       setSedentarismInUserSettings: ({ interval, repeat }: Sedentarism) =>
         save({ sedentarism_alert: { selectedItem: interval, selectedDays: repeat } }),
       setNotificationsInUserSettings: (switches: UserSettings['watch_notifications']) =>
-        handleSaveUserSettings((document) => withChanges(document, { watch_notifications: switches })),
+        save({ watch_notifications: switches }),
       setWatchSportsInUserSettings: (record: UserSettings['exercise_change']) =>
         save({ exercise_change: record }),
       setMenstrualCycleInUserSettings: (record: UserSettings['menstrual_cycle']) =>
         save({ menstrual_cycle: record }),
       setMusicControlInUserSettings: (enabled: boolean) => save({ music_control: enabled }),
-      setRemindersInUserSettings: (alarms: UserSettings['reminders']) => save({ reminders: alarms }),
+      setRemindersInUserSettings: (alarms: Alarm[], seen?: Alarm[]) => saveList('reminders', alarms, seen),
       setSmartWorkoutAutomaticCheckInUserSettings: (record: UserSettings['smart_workout']) =>
         save({ smart_workout: record }),
       setFindPhoneInUserSettings: (enabled: boolean) => save({ find_phone: enabled }),
       setTimeFormatInUserSettings: (format: 'celular' | 12 | 24 | null) => save({ is_am_pm: format }),
-      setHighlightsCardOrderInUserSettings: (order?: object[]) => saveOrder('highlights_card_order', order),
-      setConfigurationsCardOrderInUserSettings: (order?: object[]) =>
-        saveOrder('configurations_card_order', order),
+      setHighlightsCardOrderInUserSettings: (order?: object[], seen?: object[]) =>
+        saveOrder('highlights_card_order', order, seen),
+      setConfigurationsCardOrderInUserSettings: (order?: object[], seen?: object[]) =>
+        saveOrder('configurations_card_order', order, seen),
       setQuickStartActivityInUserSettings: (name: string) => save({ quick_start_activity: name }),
       setWaterReminderInUserSettings: (record: object) => save({ water_reminder: record }),
       setDeviceHighlightsInUserSettings: (tiles: ShortcutTile[]) => save({ smartwatch_shortcuts: tiles }),
@@ -227,10 +249,7 @@ export function useUserSettingsData() {
       setScreenTimeInUserSettings: (seconds: number) => save({ screen_time: seconds }),
       async setFavoriteWfListInUserSettings(faceIds: string[], slug?: string) {
         if (!slug) throw 'Invalid wfSlug';
-        await handleSaveUserSettings((document) => ({
-          ...document,
-          favorite_wf_list: { ...(document.favorite_wf_list as object | undefined), [slug]: faceIds },
-        }));
+        await save({ favorite_wf_list: { [slug]: faceIds } });
       },
       setMovementReminderInUserSettings: (record: UserSettings['movement_reminder']) =>
         save({ movement_reminder: record }),

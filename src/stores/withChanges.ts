@@ -1,8 +1,12 @@
 import type { WatchNotificationSwitches } from '@/bridge/records';
+import { readAs } from '@/bridge/shape';
+import { alarmIdentity, alarmShape, withPositions } from '@/core/alarm';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { FIXED_APP_KEYS } from '@/core/constants/notificationKeys';
+import type { ShortcutTile } from '@/core/constants/shortcutTiles';
+import { carriedOver, type Entries, listCarriedOver } from './carriedOver';
 
 const { ALL_APPS } = FIXED_APP_KEYS;
 const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
@@ -13,6 +17,40 @@ export const calculateStepsByHour = (steps: number = DEFAULT_GOALS.STEPS, hours 
 /** Whether the movement reminder is made from any of these. */
 export const concernReminder = ({ steps_goal, movement_time_goal }: UserSettings) =>
   steps_goal !== undefined || movement_time_goal !== undefined;
+
+type Carry = (seen: unknown, wanted: unknown, now: unknown) => unknown;
+
+/** The document may hold a list keyed by its positions. */
+const listIn = (value: unknown): unknown[] => Object.values(value ?? {}).filter(Boolean);
+
+const listOf =
+  <Entry>(how: Entries<Entry>, read = listIn as (value: unknown) => Entry[]) =>
+  (seen: unknown, wanted: unknown, now: unknown) =>
+    listCarriedOver(read(seen), read(wanted), read(now), how);
+
+/** Cards and tiles that a model lacks are not shown with it: they stay for one that has them. */
+const cardOrder = listOf<{ id: number }>({ identityOf: ({ id }) => id, isPartlySeen: true });
+const tiles = listOf<ShortcutTile>({ identityOf: ({ tileId }) => tileId, isPartlySeen: true });
+const faceIds = listOf<string>({ identityOf: String });
+const alarms = listOf({ identityOf: alarmIdentity }, (value) => readAs([alarmShape], listIn(value)));
+
+/** The lists that more than one phone may have changed. Any other value is carried over as a record. */
+const LISTS: Record<string, Carry> = {
+  reminders: (...lists) => withPositions(alarms(...lists)),
+  highlights_card_order: cardOrder,
+  configurations_card_order: cardOrder,
+  smartwatch_shortcuts: tiles,
+  /** By model. */
+  favorite_wf_list: (seen, wanted, now) => ({
+    ...Object(now),
+    ...Object.fromEntries(
+      Object.entries(Object(wanted)).map(([slug, ids]) => [
+        slug,
+        faceIds(Object(seen)[slug], ids, Object(now)[slug]),
+      ]),
+    ),
+  }),
+};
 
 /** The document with these changes: the movement reminder follows its goals. */
 function withGoals(document: UserSettings, changes: UserSettings): UserSettings {
@@ -30,10 +68,19 @@ function withSwitches(held: WatchNotificationSwitches, changed: WatchNotificatio
   return all === undefined ? others : { [ALL_APPS]: Object.values(others).every(Boolean), ...others };
 }
 
-/** The document with these changes, and with what follows from them. */
-export function withChanges(document: UserSettings, changes: UserSettings): UserSettings {
-  const changed = withGoals(document, changes);
-  if (!changes.watch_notifications) return changed;
-  const switches = withSwitches(document.watch_notifications ?? {}, changes.watch_notifications);
+/**
+ * The document with these changes, and with what follows from them. `seen` is the document as its user saw it: what
+ * he left as it was isn't changed, though the change may hold it.
+ */
+export function withChanges(document: UserSettings, changes: UserSettings, seen: UserSettings = {}) {
+  const carried: UserSettings = Object.fromEntries(
+    Object.entries(changes).map(([key, wanted]) => {
+      const carry: Carry = LISTS[key] && wanted ? LISTS[key] : carriedOver;
+      return [key, carry(seen[key], wanted, document[key])];
+    }),
+  );
+  const changed = withGoals(document, carried);
+  if (!carried.watch_notifications) return changed;
+  const switches = withSwitches(document.watch_notifications ?? {}, carried.watch_notifications);
   return { ...changed, watch_notifications: switches };
 }

@@ -20,6 +20,7 @@ import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { SyncStep } from '@/core/constants/sync';
+import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
 import { crashReporting } from '@/platform/services/crashReporting';
 import { useUserSettingsContext } from '@/stores/userSettings';
@@ -286,7 +287,7 @@ describe('the settings', () => {
   it('keep the goal that was changed while the watch, which has its own, was out of reach', async () => {
     await pair(KOVA_VESK_GPS);
     await act(async () => watch.dropConnection());
-    await act(async () => void app.user.setGoals({ calories_goal: 800 }, false).catch(() => {}));
+    await act(async () => void app.user.setGoals({ calories_goal: 800 }).catch(() => {}));
     await passInSteps(SECOND);
     await act(async () => watch.restoreConnection());
     await app.sync();
@@ -334,9 +335,12 @@ describe('a sync', () => {
     expect(uploadedKinds()).toContain('heartRate');
   });
 
-  it('ends without settings and movement when the document cannot be read', async () => {
-    await pair(KOVA_GPS);
+  it('ends without settings and movement while nobody has told the document', async () => {
+    app.kill();
+    await Storage.removeData('watchsettings');
     backend.disturb({ path: '/user/settings', status: 500, times: 9 });
+    app = await startApp(useMore);
+    await pair(KOVA_GPS);
     await app.sync();
     expect(told(KOVA_GPS)).toEqual(['syncWeather']);
     expect(uploadedKinds()).toEqual(KINDS.filter((kind) => kind !== 'movement'));

@@ -3,7 +3,6 @@ import { flag, measure, type Reader } from '@/bridge/shape';
 import { startAll } from '@/core/async';
 import { Storage } from '@/core/storage';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
-import { useUserSettingsContext } from '@/stores/userSettings';
 import { usePairingContext } from '@/watch/pairing';
 
 function useStored<Value>(name: string, read: Reader<Value | undefined>, initial: Value, whenMissing: Value) {
@@ -23,7 +22,6 @@ function useStored<Value>(name: string, read: Reader<Value | undefined>, initial
 /** What decides whether a sync sends every setting to the watch. Until they are loaded, it does. */
 export function useFullSyncFlags() {
   const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
-  const timesSetElsewhere = useUserSettingsContext(({ data }) => data.timesSetElsewhere);
   const [hasDone, updateHasDone, loadHasDone] = useStored('hasDoneFullSyncCurrentDevice', flag, true, false);
   const [always, updateAlways, loadAlways] = useStored('alwaysSyncFullUserSettings', flag, true, false);
   const [lastDate, updateDate, loadDate] = useStored<number | null>(
@@ -40,13 +38,6 @@ export function useFullSyncFlags() {
       updateDate(null);
     },
     [pairingNumber],
-  );
-
-  useEffectWithCounter(
-    (earlierRuns) => {
-      if (earlierRuns > 0) updateHasDone(false);
-    },
-    [timesSetElsewhere],
   );
 
   return {

@@ -33,14 +33,14 @@ export function useSyncRun({ syncUserSettings, shouldRunFullSync, onSettingsHand
   const isSyncOngoingRef = useWatchInfoContext(({ data }) => data.isSyncOngoingRef);
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   const { stopSync } = useWatchInfoContext(actionsOf);
-  const { getUserSettings } = useUserSettingsContext(actionsOf);
+  const { renewUserSettings } = useUserSettingsContext(actionsOf);
   const tasks = useSyncTasks();
   const takeOutset = useOutset();
 
   /** Answers whether the watch got them all. */
   async function handOverSettings({ model, isAbandoned, reporting }: Outset) {
     Logger.log(DEBUG.BgCyan, 'Recuperando UserSettings do usuário');
-    const userSettings = await getUserSettings();
+    const userSettings = await renewUserSettings();
     if (isAbandoned()) return false;
     const [areHandedOver] = await Promise.all([
       syncUserSettings({ userSettings, shouldRunFullSync }).then((isWhole) => {

@@ -73,13 +73,14 @@ it('keeps the switch for all in step with the others, and drops what has no row'
   expect(final()).toEqual(ALL_ON);
 });
 
-it('shows the switch for all off while an app installed since is off', async () => {
-  const { Instagram, ...earlier } = ALL_ON;
+it.each([
+  ['on', ALL_ON, []],
+  ['off', { ...ALL_ON, ALL_APPS: false, CALLS: false }, [ALL, 'Chamada', 'SMS', 'Instagram']],
+])('shows a row that the user has never seen as %s as the switch for all', async (_, chosen, off) => {
+  const { Instagram, SMS, ...earlier } = chosen;
   await open(KOVA, earlier);
-  expect(switchNames(false)).toEqual([ALL, 'Instagram']);
+  expect(switchNames(false)).toEqual(off);
   expect(final()).toEqual(initial());
-  await flip(ALL);
-  expect(final()).toEqual(ALL_ON);
 });
 
 it.each([

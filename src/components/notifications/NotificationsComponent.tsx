@@ -4,8 +4,9 @@ import { BrevanoCardWithButton, BrevanoCardWithToggle } from 'ui-kit';
 import { pixelToDP, Text, type Theme, useStyles } from 'ui-kit/base';
 import type { WatchNotificationSwitches } from '@/bridge/records';
 import { useNotificationContext, usePairingContext } from '@/container';
+import { storedSwitches, switchesOf } from '@/stores/watchSettings/notificationSwitches';
 import { BtCallInfoModal } from './BtCallInfoModal';
-import { type Choices, choose, switchesOf, withChoices } from './choices';
+import { type Choices, choose, withChoices } from './choices';
 import { generateSections, type NotificationToggleRow } from './generateSections';
 import { iconOf } from './iconOf';
 import { useInstalledApps } from './useInstalledApps';
@@ -42,7 +43,7 @@ export function NotificationsComponent({
   const shownKeys = sections.flatMap(({ data }) => data.map(({ service }) => service));
   // Without the list of apps, nobody can tell which of the stored switches are of no more use.
   const keys = apps ? shownKeys : [...shownKeys, ...Object.keys(stored)];
-  const initial = switchesOf(keys, (key) => shouldAllBeOnByDefault || stored[key]);
+  const initial = shouldAllBeOnByDefault ? switchesOf(keys, () => true) : storedSwitches(keys, stored);
   const switches = choices ? withChoices(initial, choices) : initial;
 
   useImperativeHandle(ref, () => ({

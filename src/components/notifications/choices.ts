@@ -1,5 +1,6 @@
 import type { WatchNotificationSwitches } from '@/bridge/records';
 import { FIXED_APP_KEYS } from '@/core/constants/notificationKeys';
+import { switchesOf } from '@/stores/watchSettings/notificationSwitches';
 
 const { ALL_APPS } = FIXED_APP_KEYS;
 
@@ -13,16 +14,6 @@ export const choose = (choices: Choices | undefined, key: string, isOn: boolean)
   ...(key !== ALL_APPS && choices),
   [key]: isOn,
 });
-
-/** The one for all is on while every other one is, whatever was stored for it: an app may have been installed since. */
-export function switchesOf(
-  keys: string[],
-  isOn: (key: string) => boolean | undefined,
-): WatchNotificationSwitches {
-  if (keys.length === 0) return {};
-  const others = Object.fromEntries(keys.filter((key) => key !== ALL_APPS).map((key) => [key, !!isOn(key)]));
-  return { [ALL_APPS]: Object.values(others).every(Boolean), ...others };
-}
 
 export const withChoices = (initial: WatchNotificationSwitches, choices: Choices) =>
   switchesOf(Object.keys(initial), (key) => choices[key] ?? choices[ALL_APPS] ?? initial[key]);

@@ -1,7 +1,7 @@
-import { system } from 'ui-kit/base';
-import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import type { DeviceModel } from '@/core/constants/deviceModels';
 import { FIXED_APP_KEYS, FIXED_PHONE_KEYS, takesCallsByBluetooth } from '@/core/constants/notificationKeys';
 import type { InstalledApp } from '@/stores/watchSettings/getInstalledAppsFromModel';
+import { type FixedKey, fixedKeysOf } from '@/stores/watchSettings/notificationSwitches';
 
 export interface NotificationToggleRow {
   title: string;
@@ -20,7 +20,7 @@ export interface NotificationSection {
 const { ALL_APPS, ALARM, CALENDAR, OTHERS } = FIXED_APP_KEYS;
 const { CALLS, SMS } = FIXED_PHONE_KEYS;
 
-const TITLES = {
+const TITLES: Record<FixedKey, string> = {
   [ALL_APPS]: 'Todas as notificações',
   [CALLS]: 'Chamada',
   [SMS]: 'SMS',
@@ -29,27 +29,10 @@ const TITLES = {
   [OTHERS]: 'Outros',
 };
 
-type FixedKey = keyof typeof TITLES;
-
-const USUAL_KEYS: FixedKey[] = [ALL_APPS, CALLS, SMS, CALENDAR, ALARM];
-
-const onBoth = (keys: FixedKey[]) => ({ android: keys, ios: keys });
-
-const KEYS_BY_MODEL: Readonly<Record<DeviceModel, Record<'android' | 'ios', FixedKey[]>>> = {
-  [DEVICE_MODEL.SELA_GPS]: onBoth([ALL_APPS, CALLS]),
-  [DEVICE_MODEL.SELA_SPORT]: onBoth(USUAL_KEYS),
-  [DEVICE_MODEL.KOVA]: onBoth(USUAL_KEYS),
-  [DEVICE_MODEL.KOVA_GPS]: onBoth(USUAL_KEYS),
-  [DEVICE_MODEL.KOVA_VESK]: onBoth(USUAL_KEYS),
-  [DEVICE_MODEL.KOVA_VESK_GPS]: onBoth([ALL_APPS, CALLS, SMS, ALARM]),
-  [DEVICE_MODEL.KOVA_VESK_PIRO]: onBoth([...USUAL_KEYS, OTHERS]),
-  [DEVICE_MODEL.TARN]: { android: [...USUAL_KEYS, OTHERS], ios: [ALL_APPS, CALLS, SMS, OTHERS] },
-};
-
 /** The rows that a watch of the model has, under their headings. */
 export function generateSections(model: DeviceModel | null, apps: InstalledApp[]): NotificationSection[] {
   if (!model) return [];
-  const keys = KEYS_BY_MODEL[model][system.isIos ? 'ios' : 'android'];
+  const keys = fixedKeysOf(model);
 
   const rowsOf = (...wanted: FixedKey[]) =>
     wanted

@@ -2,11 +2,12 @@ import type { WatchAutomaticBrightness } from '@/bridge/records';
 import { flag, required, text } from '@/bridge/shape';
 import { inThisSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 const LOCAL_COPY = 'useAutomaticBrightnessContext-automaticBrightness';
 
@@ -29,6 +30,7 @@ function useAutomaticBrightnessData() {
   const setting = useWatchSetting<WatchAutomaticBrightness>({
     name: 'automatic_screen_brightness',
     initial: INITIAL_STATE,
+    read: ({ automatic_screen_brightness: stored }) => stored && completed(INITIAL_STATE, stored),
     save: useUserSettingsContext().actions.setAutomaticBrightnessInUserSettings,
     send: sendAndKeep,
   });
@@ -39,12 +41,14 @@ function useAutomaticBrightnessData() {
       setAutomaticBrightness: (value: WatchAutomaticBrightness, saveToSettings = true) =>
         setting.set(value, saveToSettings),
       /** The watch is always told, and nobody waits for it. */
-      async setAutomaticBrightnessFromUserSettings(settings?: UserSettings) {
-        const stored = settings?.automatic_screen_brightness;
-        setting.set(stored && completed(INITIAL_STATE, stored), false).catch(() => {});
+      async setAutomaticBrightnessFromUserSettings(settings: UserSettings) {
+        setting.apply(settings, true).catch(() => {});
       },
       loadCachedData() {
-        Storage.getJsonData(LOCAL_COPY, hours).then(setting.restore, () => {});
+        Storage.getJsonData(LOCAL_COPY, hours).then(
+          (stored) => setting.restore({ automatic_screen_brightness: stored ?? undefined }),
+          () => {},
+        );
       },
       resetStore: setting.reset,
     },

@@ -1,10 +1,11 @@
 import type { WatchNotDisturb } from '@/bridge/records';
 import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed, isPresent } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, isPresent, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 export type AutomaticNotDisturb = Required<NonNullable<UserSettings['automatic_not_disturb']>>;
 
@@ -35,6 +36,7 @@ function useAutomaticNotDisturbData() {
   const setting = useWatchSetting<AutomaticNotDisturb>({
     name: 'automatic_not_disturb',
     initial: INITIAL_STATE,
+    read: ({ automatic_not_disturb }) => overDefaults(automatic_not_disturb || INITIAL_STATE),
     save: useUserSettingsContext().actions.setAutomaticNotDisturbInUserSettings,
     send: (value) => Smartwatch.setNotDisturb(windowOf(value)),
   });
@@ -47,9 +49,8 @@ function useAutomaticNotDisturbData() {
         saveToSettings = true,
         sendToWatch = true,
       ) => setting.set(overDefaults(value), saveToSettings, sendToWatch),
-      setAutomaticNotDisturbFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(overDefaults(settings.automatic_not_disturb || INITIAL_STATE), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(overDefaults(settings.automatic_not_disturb)),
+      setAutomaticNotDisturbFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetAutomaticNotDisturbState: setting.reset,
     },
   };

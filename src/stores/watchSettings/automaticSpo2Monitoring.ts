@@ -1,10 +1,11 @@
 import type { WatchSpo2Monitoring } from '@/bridge/records';
 import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import { containerStore } from '@/core/store';
 import { useSeenHint } from '@/core/useSeenHint';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 const TOOLTIP_SEEN = 'useSpo2Context-hasSeenSpo2SettingsTooltip';
 
@@ -28,6 +29,7 @@ function useAutomaticSpo2MonitoringData() {
   const setting = useWatchSetting<WatchSpo2Monitoring>({
     name: 'automatic_oxygenation',
     initial: INITIAL_STATE,
+    read: monitoringIn,
     save: useUserSettingsContext().actions.setAutomaticSpo2InUserSettings,
     send: Smartwatch.setAutomaticSpo2,
   });
@@ -42,9 +44,8 @@ function useAutomaticSpo2MonitoringData() {
         saveToSettings = true,
         sendToWatch = true,
       ) => setting.set({ automaticSpo2Enabled, spo2AlertEnabled, spo2Value }, saveToSettings, sendToWatch),
-      setAutomaticSpo2MonitoringFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(monitoringIn(settings), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(monitoringIn(settings)),
+      setAutomaticSpo2MonitoringFromUserSettings: setting.apply,
+      restore: setting.restore,
       loadCachedData: tooltip.load,
       updateHasSeenSpo2SettingsTooltip: tooltip.update,
       resetAutomaticSpo2Monitoring() {

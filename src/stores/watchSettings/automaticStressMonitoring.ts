@@ -1,11 +1,11 @@
 import { IDO_NOTIFY_FLAG } from '@/bridge/codes';
 import type { WatchStressMonitoring } from '@/bridge/records';
-import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 export const INITIAL_STATE: WatchStressMonitoring = {
   enabled: true,
@@ -27,6 +27,7 @@ function useAutomaticStressMonitoringData() {
   const setting = useWatchSetting<WatchStressMonitoring>({
     name: 'stress_monitoring',
     initial: INITIAL_STATE,
+    read: ({ stress_monitoring }) => wholeOf(stress_monitoring || INITIAL_STATE),
     save: useUserSettingsContext().actions.setAutomaticStressInUserSettings,
     send: Smartwatch.setAutomaticStress,
   });
@@ -39,9 +40,8 @@ function useAutomaticStressMonitoringData() {
         saveToSettings = true,
         sendToWatch = true,
       ) => setting.set(ifDecided(value), saveToSettings, sendToWatch),
-      setAutomaticStressMonitoringFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(wholeOf(settings.stress_monitoring || INITIAL_STATE), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(wholeOf(settings.stress_monitoring)),
+      setAutomaticStressMonitoringFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetAutomaticNotDisturbState: setting.reset,
     },
   };

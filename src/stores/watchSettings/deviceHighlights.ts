@@ -18,8 +18,8 @@ function correctedFor(model: string | null, list: ShortcutTile[]): ShortcutTile[
   return [...kept, ...missing.map((tile) => ({ ...tile, isEnabled: true }))];
 }
 
-const tilesIn = (settings?: UserSettings) =>
-  Object.values(settings?.smartwatch_shortcuts ?? []).filter(Boolean);
+const tilesIn = (settings: UserSettings) =>
+  Object.values(settings.smartwatch_shortcuts ?? []).filter(Boolean);
 
 const enabledCodes = (list: ShortcutTile[]) =>
   list.filter(({ isEnabled }) => isEnabled).map(({ tileId }) => tileId);
@@ -31,7 +31,10 @@ function useDeviceHighlightsData() {
   const { value: tiles, ...setting } = useWatchSetting<ShortcutTile[], null>({
     name: 'smartwatch_shortcuts',
     initial: null,
+    // With those that only other models have.
+    read: tilesIn,
     save: useUserSettingsContext().actions.setDeviceHighlightsInUserSettings,
+    forWatch: async (list) => correctedFor(model, list),
     send: (list) => Smartwatch.setDeviceHighlights(enabledCodes(list)),
   });
 
@@ -51,11 +54,8 @@ function useDeviceHighlightsData() {
     actions: {
       setHighlightList: (list: ShortcutTile[], saveToSettings = true, sendToWatch = true) =>
         setting.set(correctedFor(model, list), saveToSettings, sendToWatch),
-      setDeviceHighlightsFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
-        setting.apply(correctedFor(model, tilesIn(settings)), sendToWatch),
-      restore(settings: UserSettings) {
-        if (settings.smartwatch_shortcuts) setting.restore(tilesIn(settings));
-      },
+      setDeviceHighlightsFromUserSettings: setting.apply,
+      restore: setting.restore,
       async setModalHasOpened(value: boolean) {
         await Storage.storeJsonData(DIALOG_SEEN, value);
         setModalOpened(true);

@@ -1,5 +1,5 @@
 import type { UserSettings } from '@/core/backend/WatchSettings';
-import { containerStore } from '@/core/store';
+import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
@@ -9,10 +9,12 @@ export type DistanceUnit = 'km' | 'miles';
 const DEFAULT_UNIT = 'km';
 
 function useDistanceUnitData() {
+  const { setDistanceUnitInUserSettings, completeUserSettings } = useUserSettingsContext(actionsOf);
   const setting = useWatchSetting<DistanceUnit>({
     name: 'distance_unit',
     initial: DEFAULT_UNIT,
-    save: useUserSettingsContext().actions.setDistanceUnitInUserSettings,
+    read: ({ distance_unit }) => distance_unit || DEFAULT_UNIT,
+    save: setDistanceUnitInUserSettings,
     send: Smartwatch.setDistanceUnit,
   });
 
@@ -21,9 +23,13 @@ function useDistanceUnitData() {
     actions: {
       setDistanceUnit: setting.set,
       /** A document without a unit is given the default. */
-      setUnitsFromUserSettings: ({ distance_unit: unit }: UserSettings, sendToWatch: boolean) =>
-        unit ? setting.apply(unit, sendToWatch) : setting.set(DEFAULT_UNIT, true, sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(settings.distance_unit || DEFAULT_UNIT),
+      async setUnitsFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
+        const whole = settings.distance_unit
+          ? settings
+          : await completeUserSettings({ distance_unit: DEFAULT_UNIT });
+        await setting.apply(whole, sendToWatch);
+      },
+      restore: setting.restore,
       resetDistanceUnit: setting.reset,
     },
   };

@@ -1,4 +1,3 @@
-import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
@@ -9,6 +8,7 @@ function useFindTelephoneData() {
   const setting = useWatchSetting<boolean>({
     name: 'find_phone',
     initial: false,
+    read: ({ find_phone }) => find_phone ?? true,
     save: useUserSettingsContext().actions.setFindPhoneInUserSettings,
     send: Smartwatch.setFindTelephoneControl,
   });
@@ -17,9 +17,9 @@ function useFindTelephoneData() {
     data: { findTelephoneEnabled: setting.value },
     actions: {
       setFindTelephoneControl: setting.set,
-      setFindPhoneFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(settings.find_phone ?? true, sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(settings.find_phone),
+      setFindPhoneFromUserSettings: setting.apply,
+      restore: setting.restore,
+      resetFindTelephone: setting.reset,
       checkDrawOverlayPermission: Smartwatch.checkDrawOverlayPermission,
       requestDrawOverlayPermission: Smartwatch.requestDrawOverlayPermission,
     },

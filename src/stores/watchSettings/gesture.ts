@@ -1,4 +1,3 @@
-import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
@@ -9,6 +8,7 @@ function useGestureData() {
   const setting = useWatchSetting<boolean>({
     name: 'gesture_action',
     initial: true,
+    read: ({ gesture_action }) => gesture_action ?? true,
     save: useUserSettingsContext().actions.setGestureEnabledInUserSettings,
     send: Smartwatch.setGestureControl,
   });
@@ -17,9 +17,8 @@ function useGestureData() {
     data: { gestureEnabled: setting.value },
     actions: {
       setGestureControl: setting.set,
-      setGestureFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(settings.gesture_action ?? true, sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(settings.gesture_action),
+      setGestureFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetGesture: setting.reset,
     },
   };

@@ -1,10 +1,10 @@
 import type { WatchHandWashingReminder } from '@/bridge/records';
-import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 export const INITIAL_STATE: WatchHandWashingReminder = { enabled: false, interval: 30, repeat: EVERY_DAY };
 
@@ -15,6 +15,7 @@ function useHandWashingReminderData() {
   const setting = useWatchSetting<WatchHandWashingReminder, null>({
     name: 'hand_washing_reminder',
     initial: null,
+    read: ({ hand_washing_reminder }) => overDefaults(hand_washing_reminder),
     save: useUserSettingsContext().actions.setHandWashingReminderInUserSettings,
     send: Smartwatch.setHandWashingReminder,
   });
@@ -27,10 +28,8 @@ function useHandWashingReminderData() {
         saveToSettings = true,
         sendToWatch = true,
       ) => setting.set(overDefaults(value), saveToSettings, sendToWatch),
-      setHandWashingReminderFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(overDefaults(settings.hand_washing_reminder), sendToWatch),
-      restore: ({ hand_washing_reminder: stored }: UserSettings) =>
-        setting.restore(stored ? overDefaults(stored) : null),
+      setHandWashingReminderFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetStore: setting.reset,
     },
   };

@@ -1,11 +1,12 @@
 import type { UserSettings } from '@/core/backend/WatchSettings';
+import { isPresent } from '@/core/completed';
 import { BASE_MAX_ACTIVITY_HEART_RATE, DEFAULT_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
 import { ageOf } from '@/core/loggedUser';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
-import { isPresent, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 type Monitoring = NonNullable<UserSettings['heart_beat']>;
 
@@ -27,12 +28,14 @@ function useHeartRateMonitoringData() {
   const monitoring = useWatchSetting<Monitoring>({
     name: 'heart_beat',
     initial: UNKNOWN,
+    read: ({ heart_beat }) => ifWhole(heart_beat || ALL_DAY),
     save: (value) => setHeartRateAutomaticCheck(...partsOf(value)),
     send: (value) => Smartwatch.setHeartRateAutomaticCheck(...partsOf(value)),
   });
   const alert = useWatchSetting<boolean>({
     name: 'maximum_heart_rate',
     initial: false,
+    read: ({ maximum_heart_rate }) => maximum_heart_rate?.enabled ?? true,
     save: (enable) => setHeartMaxInWatchSettings(enable, max),
     send: (enable) => Smartwatch.setHeartRateMax({ enable, max }),
   });
@@ -56,16 +59,12 @@ function useHeartRateMonitoringData() {
         saveToSettings = true,
         sendToWatch = true,
       ) => monitoring.set(ifWhole({ enabled, startHour, endHour, interval }), saveToSettings, sendToWatch),
-      setHeartRateAutomaticCheckFromUserSettings: (
-        settings: UserSettings | undefined,
-        sendToWatch: boolean,
-      ) => monitoring.apply(ifWhole(settings?.heart_beat || ALL_DAY), sendToWatch),
+      setHeartRateAutomaticCheckFromUserSettings: monitoring.apply,
       setMaxActivityHeartRate: alert.set,
-      setMaxActivityHeartRateFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        alert.apply(settings.maximum_heart_rate?.enabled ?? true, sendToWatch),
+      setMaxActivityHeartRateFromUserSettings: alert.apply,
       restore(settings: UserSettings) {
-        monitoring.restore(ifWhole(settings.heart_beat));
-        alert.restore(settings.maximum_heart_rate?.enabled);
+        monitoring.restore(settings);
+        alert.restore(settings);
       },
       resetMonitoring() {
         monitoring.resetTo({ ...UNKNOWN, enabled: false });

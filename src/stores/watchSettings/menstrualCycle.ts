@@ -1,11 +1,12 @@
 import { dayjs } from 'ui-kit/base';
 import type { WatchMenstrualCycle } from '@/bridge/records';
 import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 /** As the watch takes it, but with the months 1 to 12. */
 export type MenstrualCycle = WatchMenstrualCycle;
@@ -38,6 +39,7 @@ function useMenstrualCycleData() {
   const own = useWatchSetting<MenstrualCycle, null>({
     name: 'menstrual_cycle',
     initial: null,
+    read: cycleIn,
     save: useUserSettingsContext().actions.setMenstrualCycleInUserSettings,
     send,
   });
@@ -47,11 +49,10 @@ function useMenstrualCycleData() {
     actions: {
       saveMenstrualCycle: own.set,
       async setMenstrualCycleFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
-        const stored = cycleIn(settings);
-        if (stored) await own.apply(stored, sendToWatch);
+        if (cycleIn(settings)) await own.apply(settings, sendToWatch);
         else if (sendToWatch) await send(own.get() ?? byGender);
       },
-      restore: (settings: UserSettings) => own.restore(cycleIn(settings)),
+      restore: own.restore,
       resetMenstrualCycle: own.reset,
     },
   };

@@ -1,5 +1,5 @@
 import { controls as backend } from 'simulator/backend/faults';
-import { useMovementReminderContext, useUserContext } from '@/container';
+import { useMovementReminderContext, useUserContext, useUserSettingsContext } from '@/container';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import type { DeviceModel } from '@/core/constants/deviceModels';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
@@ -10,19 +10,22 @@ import { answered } from '../../../test/time';
 
 const SAVE = { path: '/user/settings', method: 'POST' };
 
-const useStores = () => ({ user: useUserContext(), movement: useMovementReminderContext() });
+const useStores = () => ({
+  user: useUserContext(),
+  movement: useMovementReminderContext(),
+  document: useUserSettingsContext().actions,
+});
 
 async function start(model: DeviceModel) {
   const { now } = await startSignedIn(model, useStores);
-  const { user, movement } = now();
+  const { user, movement, document } = now();
   await answered(() => movement.actions.setMovementReminder(DEFAULT_MOVEMENT_REMINDER));
   await answered(() => movement.actions.saveGoals({ steps_goal: 5000 }));
   return {
     ...movement.actions,
     async sync() {
-      const settings = await WatchSettings.getWatchSettings();
-      await user.actions.setGoalsFromUserSettings(settings);
-      await movement.actions.setMovementReminderFromUserSettings(settings, false);
+      await user.actions.setGoalsFromUserSettings(await document.renewUserSettings());
+      await movement.actions.setMovementReminderFromUserSettings(await document.getUserSettings(), false);
     },
     goals: () => now().user.data,
     reminder: () => now().movement.data.movementReminder,

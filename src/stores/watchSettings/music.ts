@@ -1,4 +1,3 @@
-import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
@@ -9,6 +8,7 @@ function useMusicData() {
   const setting = useWatchSetting<boolean>({
     name: 'music_control',
     initial: true,
+    read: ({ music_control }) => music_control ?? true,
     save: useUserSettingsContext().actions.setMusicControlInUserSettings,
     send: Smartwatch.setMusicControl,
   });
@@ -18,9 +18,9 @@ function useMusicData() {
     actions: {
       setMusicControl: (enabled?: boolean | null, saveToSettings = true, sendToWatch = true) =>
         setting.set(enabled === null ? null : Boolean(enabled), saveToSettings, sendToWatch),
-      setMusicControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(settings.music_control ?? true, sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(settings.music_control),
+      setMusicControlFromUserSettings: setting.apply,
+      restore: setting.restore,
+      resetMusicControl: setting.reset,
     },
   };
 }

@@ -1,9 +1,9 @@
 import type { WatchNotDisturb } from '@/bridge/records';
-import type { UserSettings } from '@/core/backend/WatchSettings';
+import { isPresent } from '@/core/completed';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { isPresent, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 const allDay = (enabled: boolean): WatchNotDisturb => ({ enabled, startHour: '00:00', endHour: '23:59' });
 
@@ -13,6 +13,7 @@ function useNotDisturbData() {
   const setting = useWatchSetting({
     name: 'do_not_disturb',
     initial: allDay(false),
+    read: ({ do_not_disturb }) => allDay(do_not_disturb ?? false),
     save: ({ enabled }: WatchNotDisturb) => setNotDisturbInUserSettings(enabled),
     send: Smartwatch.setNotDisturb,
   });
@@ -23,9 +24,8 @@ function useNotDisturbData() {
       async setNotDisturb(window?: WatchNotDisturb, saveToSettings = true, sendToWatch = true) {
         if (isPresent(window?.enabled)) await setting.set(window, saveToSettings, sendToWatch);
       },
-      setNotDisturbFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(allDay(settings.do_not_disturb ?? false), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(allDay(settings.do_not_disturb ?? false)),
+      setNotDisturbFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetNotDisturb: setting.reset,
     },
   };

@@ -1,7 +1,6 @@
 import { system } from 'ui-kit/base';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
-import { Storage } from '@/core/storage';
 import { freshPhone } from '../../../test/freshPhone';
 import { startSignedIn } from '../../../test/startSignedIn';
 import { answered } from '../../../test/time';
@@ -13,21 +12,20 @@ jest.mock('@/platform/isAppInstalled', () => jest.requireActual('@/platform/isAp
 const { KOVA_VESK, SELA_GPS } = DEVICE_MODEL;
 const { watch } = globalThis.simulator;
 
-const localCopy = () => Storage.getJsonData('useNotificationContext-notification');
-
 beforeEach(freshPhone);
 
 it("keeps the first pairing's switches out of the document, and lets a document without any empty them", async () => {
-  const { actions } = (await startSignedIn(KOVA_VESK, useNotificationContext)).now();
+  const { now } = await startSignedIn(KOVA_VESK, useNotificationContext);
+  const { actions } = now();
   await answered(() => actions.setNotifications({ CALLS: true }));
   await answered(() => actions.setNotifications(null));
-  expect(watch.settings.manageNotifications?.[0]).toEqual({ CALLS: true });
-  expect(await localCopy()).toEqual({ CALLS: true });
+  expect(watch.settings.manageNotifications?.[0]).toMatchObject({ CALLS: true, SMS: false });
+  expect(now().data.notification).toEqual({ CALLS: true });
 
   const document = await WatchSettings.getWatchSettings();
   await answered(() => actions.setNotificationsFromUserSettings(document, true));
   expect(watch.settings.manageNotifications?.[0]).toEqual({});
-  expect(await localCopy()).toEqual({});
+  expect(now().data.notification).toEqual({});
 });
 
 describe('the apps that a watch can show', () => {

@@ -1,14 +1,10 @@
 import type { WatchNotificationSwitches } from '@/bridge/records';
-import { flag, recordOf } from '@/bridge/shape';
-import type { UserSettings } from '@/core/backend/WatchSettings';
-import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
 import { getInstalledAppsFromModel } from './getInstalledAppsFromModel';
+import { switchesForWatch } from './notificationSwitches';
 import { useWatchSetting } from './useWatchSetting';
-
-const LOCAL_COPY = 'useNotificationContext-notification';
 
 const NO_SWITCHES: WatchNotificationSwitches = {};
 
@@ -17,9 +13,10 @@ function useNotificationData() {
   const setting = useWatchSetting<WatchNotificationSwitches>({
     name: 'watch_notifications',
     initial: NO_SWITCHES,
+    read: ({ watch_notifications }) => watch_notifications || NO_SWITCHES,
     save: useUserSettingsContext().actions.setNotificationsInUserSettings,
+    forWatch: (switches) => switchesForWatch(Smartwatch.getLastPairedDeviceModel(), switches),
     send: Smartwatch.setNotifications,
-    keep: (switches) => Storage.persist(LOCAL_COPY, switches),
   });
 
   return {
@@ -28,17 +25,11 @@ function useNotificationData() {
       changeNotificationStatus: (switches: WatchNotificationSwitches) => setting.set(switches),
       /** Saves nothing in the document. */
       setNotifications: (switches?: WatchNotificationSwitches | null, sendToWatch = true) =>
-        setting.apply(switches, sendToWatch),
-      setNotificationsFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(settings.watch_notifications || NO_SWITCHES, sendToWatch),
+        setting.set(switches, false, sendToWatch),
+      setNotificationsFromUserSettings: setting.apply,
+      restore: setting.restore,
       getInstalledAppsFromModel,
-      loadCaches() {
-        Storage.getJsonData(LOCAL_COPY, recordOf(flag)).then(setting.restore, () => {});
-      },
-      resetNotification() {
-        setting.reset();
-        Storage.forget(LOCAL_COPY);
-      },
+      resetNotification: setting.reset,
     },
   };
 }

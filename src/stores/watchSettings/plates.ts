@@ -1,9 +1,9 @@
 import type { WatchSportMetrics, WatchSports } from '@/bridge/records';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { hasTrait } from '@/core/capabilities';
+import { isPresent } from '@/core/completed';
 import { DEFAULT_PLATES } from '@/core/constants/defaultPlates';
 import type { DeviceModel } from '@/core/constants/deviceModels';
-import { isPresent } from './useWatchSetting';
 
 /** The exercises that can be started on the watch, as a list or as a record keyed by their positions. */
 export type GivenPlates = NonNullable<UserSettings['exercise_change']>;

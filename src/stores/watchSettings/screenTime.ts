@@ -1,5 +1,5 @@
 import type { UserSettings } from '@/core/backend/WatchSettings';
-import { containerStore } from '@/core/store';
+import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
@@ -8,10 +8,12 @@ const DEFAULT_SECONDS = 5;
 
 /** For how many seconds the watch's screen stays on. */
 function useScreenTimeData() {
+  const { setScreenTimeInUserSettings, completeUserSettings } = useUserSettingsContext(actionsOf);
   const setting = useWatchSetting<number>({
     name: 'screen_time',
     initial: DEFAULT_SECONDS,
-    save: useUserSettingsContext().actions.setScreenTimeInUserSettings,
+    read: ({ screen_time }) => screen_time || DEFAULT_SECONDS,
+    save: setScreenTimeInUserSettings,
     send: Smartwatch.setScreenTime,
   });
 
@@ -20,9 +22,13 @@ function useScreenTimeData() {
     actions: {
       setScreenTime: setting.set,
       /** A document without a time is given the default. */
-      setScreenTimeFromUserSettings: ({ screen_time: seconds }: UserSettings, sendToWatch: boolean) =>
-        seconds ? setting.apply(seconds, sendToWatch) : setting.set(DEFAULT_SECONDS, true, sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(settings.screen_time || DEFAULT_SECONDS),
+      async setScreenTimeFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
+        const whole = settings.screen_time
+          ? settings
+          : await completeUserSettings({ screen_time: DEFAULT_SECONDS });
+        await setting.apply(whole, sendToWatch);
+      },
+      restore: setting.restore,
       resetScreenTime: setting.reset,
     },
   };

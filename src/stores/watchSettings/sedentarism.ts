@@ -25,6 +25,7 @@ function useSedentarismData() {
   const setting = useWatchSetting<Sedentarism>({
     name: 'sedentarism_alert',
     initial: INITIAL_STATE,
+    read: alertIn,
     save: useUserSettingsContext().actions.setSedentarismInUserSettings,
     send: ({ interval, repeat }) => BrevanoCore.setSedentaryMode(interval, parseSelectDaysToCore(repeat)),
   });
@@ -39,9 +40,8 @@ function useSedentarismData() {
       ) {
         if (interval && repeat) await setting.set({ interval, repeat }, saveToSettings, sendToWatch);
       },
-      setSedentarismAlertFromUserSettings: (settings: UserSettings | undefined, sendToWatch: boolean) =>
-        setting.apply(alertIn(settings), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(alertIn(settings)),
+      setSedentarismAlertFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetSedentarism: setting.reset,
     },
   };

@@ -1,13 +1,9 @@
-import { flag, required } from '@/bridge/shape';
-import type { UserSettings } from '@/core/backend/WatchSettings';
-import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { useSeenHint } from '@/core/useSeenHint';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
 
-const LOCAL_COPY = 'useSleepRespiratoryRateContext-respiratoryRateMonitoringEnabled';
 const TOOLTIP_SEEN = 'useSleepRespiratoryRateContext-hasSeenAutomaticRespiratoryRateTooltip';
 
 type RespiratoryRateMonitoring = { enabled: boolean };
@@ -20,9 +16,9 @@ function useSleepRespiratoryRateData() {
   const setting = useWatchSetting<RespiratoryRateMonitoring>({
     name: 'sleep_respiratory_rate',
     initial: INITIAL_STATE,
+    read: ({ sleep_respiratory_rate }) => sleep_respiratory_rate ?? INITIAL_STATE,
     save: useUserSettingsContext().actions.setRespiratoryRateMonitoringFromUserSettings,
     send: Smartwatch.setAutomaticRespiratoryRateCheck,
-    keep: (value) => Storage.persist(LOCAL_COPY, value),
   });
 
   return {
@@ -32,12 +28,9 @@ function useSleepRespiratoryRateData() {
     },
     actions: {
       setRespiratoryRateMonitoringControl: setting.set,
-      setRespiratoryRateMonitoringControlFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(settings.sleep_respiratory_rate ?? INITIAL_STATE, sendToWatch),
-      loadCaches() {
-        Storage.getJsonData(LOCAL_COPY, { enabled: required(flag) }).then(setting.restore, () => {});
-        tooltip.load();
-      },
+      setRespiratoryRateMonitoringControlFromUserSettings: setting.apply,
+      restore: setting.restore,
+      loadCaches: tooltip.load,
       updateHasSeenAutomaticRespiratoryRateTooltip: tooltip.update,
       resetStore() {
         setting.reset();

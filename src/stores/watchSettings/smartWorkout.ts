@@ -23,6 +23,7 @@ function useSmartWorkoutData() {
   const setting = useWatchSetting<WatchAutomaticActivity>({
     name: 'smart_workout',
     initial: INITIAL_STATE,
+    read: smartWorkoutIn,
     save: useUserSettingsContext().actions.setSmartWorkoutAutomaticCheckInUserSettings,
     send: Smartwatch.setSmartWorkout,
   });
@@ -34,9 +35,8 @@ function useSmartWorkoutData() {
         setting.set({ ...setting.get(), run, walk, elliptical, rowing }),
       setAutomaticPauseAndEndActivity: (pause: boolean, end: boolean) =>
         setting.set({ ...setting.get(), pause, end }),
-      setSmartWorkoutFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(smartWorkoutIn(settings), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(smartWorkoutIn(settings)),
+      setSmartWorkoutFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetSmartWorkout: setting.reset,
     },
   };

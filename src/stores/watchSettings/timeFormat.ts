@@ -1,4 +1,3 @@
-import type { UserSettings } from '@/core/backend/WatchSettings';
 import { containerStore } from '@/core/store';
 import { uses24HourClock } from '@/platform/uses24HourClock';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -13,13 +12,12 @@ const formatOf = (selected: TimeFormat) => ({
   is12Format: selected === 'celular' || selected === null ? !uses24HourClock() : selected === 12,
 });
 
-const formatIn = (settings: UserSettings) => formatOf(settings.is_am_pm || 'celular');
-
 function useTimeFormatData() {
   const { setTimeFormatInUserSettings } = useUserSettingsContext().actions;
   const setting = useWatchSetting<ReturnType<typeof formatOf>>({
     name: 'is_am_pm',
     initial: formatOf('celular'),
+    read: ({ is_am_pm }) => formatOf(is_am_pm || 'celular'),
     save: ({ selected }) => setTimeFormatInUserSettings(selected),
     send: ({ is12Format }) => Smartwatch.setTimeFormat(is12Format),
   });
@@ -29,9 +27,8 @@ function useTimeFormatData() {
     actions: {
       setTimeFormat: (selected: TimeFormat, saveToSettings = true, sendToWatch = true) =>
         setting.set(formatOf(selected), saveToSettings, sendToWatch),
-      setTimeFormatFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(formatIn(settings), sendToWatch),
-      restore: (settings: UserSettings) => setting.restore(formatIn(settings)),
+      setTimeFormatFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetTimeFormat: () => setting.resetTo(formatOf('celular')),
     },
   };

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import type { WatchSports } from '@/bridge/records';
 import { figure } from '@/bridge/shape';
-import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -28,6 +27,7 @@ function useWatchDisplayData() {
   const sports = useWatchSetting<WatchSports>({
     name: 'exercise_change',
     initial: NO_PLATES,
+    read: (settings) => platesIn(settings) ?? defaultPlatesOf(Smartwatch.getLastPairedDeviceModel()),
     save: useUserSettingsContext().actions.setWatchSportsInUserSettings,
     send: Smartwatch.setSportPlate,
   });
@@ -55,12 +55,8 @@ function useWatchDisplayData() {
     actions: {
       setWatchSport: (given?: GivenPlates | null, saveToSettings = true, sendToWatch = true) =>
         sports.set(given && listed(given), saveToSettings, sendToWatch),
-      setWatchSportFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        sports.apply(
-          platesIn(settings) ?? defaultPlatesOf(Smartwatch.getLastPairedDeviceModel()),
-          sendToWatch,
-        ),
-      restore: (settings: UserSettings) => sports.restore(platesIn(settings)),
+      setWatchSportFromUserSettings: sports.apply,
+      restore: sports.restore,
 
       getWatchSportPropertiesFromTheWatch,
       async setWatchSportProperties(chosen?: ChosenMetrics | null) {

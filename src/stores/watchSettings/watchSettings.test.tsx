@@ -113,7 +113,7 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
 
   it('is shown at once, then saved, then sent; a reset reaches neither document nor watch', async () => {
     const { now } = await startWith(model, useSetting);
-    await expectOutcome(now().shown, { shown: initial });
+    await expectOutcome(now().shown, { shown: missing.shown });
     backend.disturb({ ...SAVE, delay: 1500 });
     const outcomes = await outcomesOf(now().change);
     await expectOutcome(now().shown, { shown: changed.shown });
@@ -147,10 +147,10 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
     let app = await startWith(model, useSetting);
     backend.disturb({ ...SAVE, status: 500, delay: 100, times });
     expect(await outcomesOf(...Array(times).fill(app.now().change))).toEqual(Array(times).fill(REFUSAL));
-    await expectOutcome(app.now().shown, { shown: initial });
+    await expectOutcome(app.now().shown, { shown: missing.shown });
     app = await app.restart();
     await app.recallModel();
-    expect(app.now().shown).toEqual(initial);
+    expect(app.now().shown).toEqual(missing.shown);
   });
 
   it('is applied from the document, and sent when that is asked for', async () => {
@@ -272,8 +272,8 @@ describe('a document of an unusual form', () => {
     ['movementReminder', { movement_reminder: { ...walks, movementTimeGoal: 8 } }],
     ['automaticNotDisturb', { automatic_not_disturb: { startHour: '21:00' } }],
   ])('changes nothing of %s: %j', async (name, document) => {
-    const { shown, initial } = await applied(name, document);
-    await expectOutcome(shown, { shown: initial });
+    const { shown, missing } = await applied(name, document);
+    await expectOutcome(shown, { shown: missing.shown });
   });
 
   it.each<Setting>([
@@ -382,8 +382,8 @@ describe('the hours with movement, where they are set on the watch', () => {
   it('undo no change that the user makes while they are read', async () => {
     const { now, apply } = await startWithNineOnWatch();
     const off = { ...DEFAULT_MOVEMENT_REMINDER, onOff: false };
-    await outcomesOf(apply, () => now().actions.setMovementReminder(off, false));
-    expect(now().data.movementReminder).toEqual(off);
+    await outcomesOf(apply, () => now().actions.setMovementReminder(off));
+    expect(now().data.movementReminder).toMatchObject({ onOff: false, movementTimeGoal: 9 });
   });
 
   it('bring the next user nothing of one who left while they were read', async () => {

@@ -1,10 +1,10 @@
 import type { WatchWaterReminder } from '@/bridge/records';
-import type { UserSettings } from '@/core/backend/WatchSettings';
+import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { useUserSettingsContext } from '../userSettings';
-import { completed, useWatchSetting } from './useWatchSetting';
+import { useWatchSetting } from './useWatchSetting';
 
 export const defaultSettings: WatchWaterReminder = {
   enabled: true,
@@ -22,6 +22,7 @@ function useWaterReminderData() {
   const setting = useWatchSetting<WatchWaterReminder, null>({
     name: 'water_reminder',
     initial: null,
+    read: ({ water_reminder }) => overDefaults(water_reminder),
     save: useUserSettingsContext().actions.setWaterReminderInUserSettings,
     send: Smartwatch.setWaterReminderV2,
   });
@@ -31,10 +32,8 @@ function useWaterReminderData() {
     actions: {
       setWaterReminder: (value: Partial<WatchWaterReminder>, saveToSettings = true, sendToWatch = true) =>
         setting.set(overDefaults(value), saveToSettings, sendToWatch),
-      setWaterReminderFromUserSettings: (settings: UserSettings, sendToWatch: boolean) =>
-        setting.apply(overDefaults(settings.water_reminder), sendToWatch),
-      restore: ({ water_reminder: stored }: UserSettings) =>
-        setting.restore(stored ? overDefaults(stored) : null),
+      setWaterReminderFromUserSettings: setting.apply,
+      restore: setting.restore,
       resetStore: setting.reset,
     },
   };

@@ -1,8 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
-import { useReminderContext } from '@/container';
+import { useReminderContext, useUserSettingsContext } from '@/container';
+import { WatchSettings } from '@/core/backend/WatchSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
 import { freshPhone } from '../../../../test/freshPhone';
 import { flip, navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { answered, pass, passInSteps, SECOND } from '../../../../test/time';
@@ -21,10 +23,15 @@ const alarmAt = (hour: number) => ({
 });
 
 async function open(count = 3) {
-  const { now, show } = await showSignedIn(DEVICE_MODEL.KOVA, useReminderContext);
-  await answered(() =>
-    now().actions.saveReminder(Array.from({ length: count }, (_, place) => alarmAt(place + 1))),
-  );
+  const { now, show } = await showSignedIn(DEVICE_MODEL.KOVA, () => ({
+    ...useReminderContext(),
+    ...useUserSettingsContext(actionsOf),
+  }));
+  const reminders = Array.from({ length: count }, (_, place) => alarmAt(place + 1));
+  await answered(async () => {
+    await WatchSettings.updateWatchSettings({ reminders });
+    await now().actions.saveReminderFromUserSettings(await now().renewUserSettings(), true);
+  });
   await show(
     <>
       <Stack.Navigator>

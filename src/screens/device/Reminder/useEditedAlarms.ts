@@ -26,20 +26,29 @@ const alarmsIn = (rows: Row[]): Alarm[] =>
 /** The watch's alarms as the user changes them. They are saved as he leaves, a deletion by itself before that. */
 export function useEditedAlarms() {
   const isKeptByWatch = useTrait('keepsAlarms');
-  const storedRows = useReminderContext(({ data }) => data.reminder).map(rowOf);
+  const stored = useReminderContext(({ data }) => data.reminder);
+  const storedRows = stored.map(rowOf);
   const { saveReminder } = useReminderContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();
   const [edited, setEdited, getEdited] = useLatestState<Row[] | undefined>(undefined);
   const rows = edited ?? storedRows;
+  /** What the rows were made from: the watch, or another phone, may have changed the list since. */
+  const seen = useRef<Alarm[]>(undefined);
   const isLeaving = useRef(false);
   useEffect(endUndoOffer, []);
 
-  const saveChanges = (alarms: Alarm[]) => saveReminder(alarms, !isKeptByWatch);
+  async function saveChanges(alarms: Alarm[]) {
+    await saveReminder(alarms, !isKeptByWatch, true, seen.current);
+    seen.current = alarms;
+  }
+
+  function edit(changed: (rows: Row[]) => Row[]) {
+    seen.current ??= stored;
+    setEdited((earlier = storedRows) => changed(earlier));
+  }
 
   const change = (key: string, changed: (row: Row) => Partial<Row>) =>
-    setEdited((earlier = storedRows) =>
-      earlier.map((row) => (row.key === key ? { ...row, ...changed(row) } : row)),
-    );
+    edit((earlier) => earlier.map((row) => (row.key === key ? { ...row, ...changed(row) } : row)));
 
   function createAlarm(time: Date) {
     const today = dayjs();
@@ -53,7 +62,7 @@ export function useEditedAlarms() {
       year: today.year(),
       ...(isKeptByWatch ? { type: 42, alarmName: '' } : { type: 0 }),
     };
-    setEdited([...rows, { ...rowOf(alarm, rows.length), isNew: true }]);
+    edit((earlier) => [...earlier, { ...rowOf(alarm, earlier.length), isNew: true }]);
   }
 
   function deleteAlarm(key: string) {

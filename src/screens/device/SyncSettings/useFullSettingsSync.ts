@@ -26,14 +26,14 @@ function follow(work: Work) {
 
 /** Hands every setting to the watch, one at a time, and tells how far it is. */
 export function useFullSettingsSync() {
-  const { getUserSettings } = useUserSettingsContext(actionsOf);
+  const { renewUserSettings } = useUserSettingsContext(actionsOf);
   const { syncUserSettings } = useSyncHandlerContext(actionsOf);
   const [isVisible, setIsVisible] = useState(false);
   const [progress, setProgress] = useState(0);
   const running = useRef<ReturnType<typeof follow>>(undefined);
 
   async function handOver(onProgress: () => void) {
-    const userSettings = await getUserSettings();
+    const userSettings = await renewUserSettings();
     return syncUserSettings({
       userSettings,
       shouldRunFullSync: true,

@@ -29,7 +29,7 @@ function useEditedOrder(group: CardGroup) {
     getChanges: () => (isSameOrder(entries, opening) ? undefined : entries),
     async save(changed) {
       hasFailed.current = false;
-      await setOrder([...changed, ...setAside]).catch((reason) => {
+      await setOrder([...changed, ...setAside], true, [...opening, ...setAside]).catch((reason) => {
         hasFailed.current = true;
         throw reason;
       });

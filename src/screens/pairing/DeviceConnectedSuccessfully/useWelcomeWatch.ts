@@ -57,7 +57,7 @@ export function useWelcomeWatch(model: DeviceModel | null) {
 
 /** Gives the stores that the first settings start from, and the watch, what the account holds. */
 function useApplyUserSettings() {
-  const { getUserSettings } = useUserSettingsContext(actionsOf);
+  const { renewUserSettings } = useUserSettingsContext(actionsOf);
   const appliers = [
     useUserContext(actionsOf).setGoalsFromUserSettings,
     useMovementReminderContext(actionsOf).setMovementReminderFromUserSettings,
@@ -65,7 +65,7 @@ function useApplyUserSettings() {
     useWatchDisplayContext(actionsOf).setWatchSportFromUserSettings,
   ];
   return async () => {
-    const settings = await getUserSettings();
+    const settings = await renewUserSettings();
     startAll(appliers.map((apply) => () => apply(settings, true)));
   };
 }
