@@ -140,7 +140,7 @@ export {
   RepeatDays,
   TimeCard,
 } from './settings/settingsCards';
-export { useEditedSetting, withDefaults } from './settings/useEditedSetting';
+export { useEditedSetting } from './settings/useEditedSetting';
 export { ThemedStatusBar } from './ThemedStatusBar';
 export { ModalDetail } from './training/ModalDetail';
 export { SportPlanCard } from './training/SportPlanCard';

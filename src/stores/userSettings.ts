@@ -239,7 +239,8 @@ export function useUserSettingsData() {
         saveOrder('configurations_card_order', order, seen),
       setQuickStartActivityInUserSettings: (name: string) => save({ quick_start_activity: name }),
       setWaterReminderInUserSettings: (record: object) => save({ water_reminder: record }),
-      setDeviceHighlightsInUserSettings: (tiles: ShortcutTile[]) => save({ smartwatch_shortcuts: tiles }),
+      setDeviceHighlightsInUserSettings: (tiles: ShortcutTile[], seen?: ShortcutTile[]) =>
+        saveList('smartwatch_shortcuts', tiles, seen),
       setHandWashingReminderInUserSettings: (record?: object | null) =>
         save({ hand_washing_reminder: record ?? undefined }),
       setAutomaticBrightnessInUserSettings: (record: UserSettings['automatic_screen_brightness']) =>

@@ -7,6 +7,7 @@ import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus'
 import { MainHeader } from '../screen/MainHeader';
 import { StyledScrollView } from '../screen/StyledScrollView';
 import { GreyText2, H1 } from '../screen/texts';
+import { OnceSettingsKnown } from './OnceKnown';
 
 const GAP = 16;
 
@@ -20,6 +21,8 @@ type SettingsScreenProps = {
   onLeave: () => void;
   /** Without it the header has no such button. */
   onInfoButtonPress?: () => void;
+  /** It lies on this phone: the user's account needn't be asked for it first. */
+  isOfPhone?: boolean;
   children: ReactNode;
 };
 
@@ -30,6 +33,7 @@ export function SettingsScreen({
   text,
   onLeave,
   onInfoButtonPress,
+  isOfPhone,
   children,
 }: SettingsScreenProps) {
   useBlockBackButtonOnFocus(onLeave);
@@ -46,7 +50,7 @@ export function SettingsScreen({
       <StyledScrollView gap={GAP} paddingBottom={GAP} showsVerticalScrollIndicator={false}>
         {hasLargeTitle && <H1>{title}</H1>}
         <GreyText2>{text}</GreyText2>
-        {children}
+        {isOfPhone ? children : <OnceSettingsKnown>{children}</OnceSettingsKnown>}
       </StyledScrollView>
     </BrevanoMainBackgroundContainer>
   );

@@ -2,6 +2,7 @@ import { BrevanoMainBackgroundContainer } from 'ui-kit';
 import { SortableSwitches, type SortableSwitchesProps, type Switch } from '../controls/SortableSwitches';
 import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
 import { MainHeader } from '../screen/MainHeader';
+import { OnceSettingsKnown } from './OnceKnown';
 
 type SortingScreenProps<Row extends Switch> = SortableSwitchesProps<Row> & {
   title: string;
@@ -15,7 +16,9 @@ export function SortingScreen<Row extends Switch>({ title, onLeave, ...switches 
   return (
     <BrevanoMainBackgroundContainer containerPadding={false}>
       <MainHeader title={title} showBackButton showHelpButton horizontalPadding onBackButtonPress={onLeave} />
-      <SortableSwitches {...switches} />
+      <OnceSettingsKnown>
+        <SortableSwitches {...switches} />
+      </OnceSettingsKnown>
     </BrevanoMainBackgroundContainer>
   );
 }

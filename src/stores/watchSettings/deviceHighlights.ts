@@ -28,12 +28,13 @@ const enabledCodes = (list: ShortcutTile[]) =>
 function useDeviceHighlightsData() {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const [modalOpened, setModalOpened] = useState(false);
+  const { setDeviceHighlightsInUserSettings } = useUserSettingsContext().actions;
   const { value: tiles, ...setting } = useWatchSetting<ShortcutTile[], null>({
     name: 'smartwatch_shortcuts',
     initial: null,
     // With those that only other models have.
     read: tilesIn,
-    save: useUserSettingsContext().actions.setDeviceHighlightsInUserSettings,
+    save: (list, seen) => setDeviceHighlightsInUserSettings(list, seen ?? undefined),
     forWatch: async (list) => correctedFor(model, list),
     send: (list) => Smartwatch.setDeviceHighlights(enabledCodes(list)),
   });
@@ -52,8 +53,12 @@ function useDeviceHighlightsData() {
       modalOpened,
     },
     actions: {
-      setHighlightList: (list: ShortcutTile[], saveToSettings = true, sendToWatch = true) =>
-        setting.set(correctedFor(model, list), saveToSettings, sendToWatch),
+      setHighlightList: (
+        list: ShortcutTile[],
+        saveToSettings = true,
+        sendToWatch = true,
+        seen?: ShortcutTile[],
+      ) => setting.set(correctedFor(model, list), saveToSettings, sendToWatch, seen),
       setDeviceHighlightsFromUserSettings: setting.apply,
       restore: setting.restore,
       async setModalHasOpened(value: boolean) {

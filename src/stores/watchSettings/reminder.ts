@@ -20,12 +20,14 @@ const alarmsIn = ({ reminders }: UserSettings) =>
 function useReminderData() {
   const pairingNumber = usePairingContext(({ data }) => data.pairingNumber);
   const isKeptByWatch = usePairingContext(({ data }) => hasTrait(data.lastPairedDeviceModel, 'keepsAlarms'));
+  const isDocumentKnown = useUserSettingsContext(({ data }) => data.userSettings !== undefined);
+  const { setRemindersInUserSettings, renewUserSettings } = useUserSettingsContext(actionsOf);
   const onWatch = useAlarmsOnWatch();
   const setting = useWatchSetting<Alarm[]>({
     name: 'reminders',
     initial: NO_ALARMS,
     read: alarmsIn,
-    save: useUserSettingsContext(actionsOf).setRemindersInUserSettings,
+    save: setRemindersInUserSettings,
     send: sendAlarms,
   });
 
@@ -40,8 +42,8 @@ function useReminderData() {
   return {
     data: {
       reminder: isKeptByWatch ? (onWatch.alarms ?? NO_ALARMS) : setting.value,
-      /** The paired watch hasn't told its own yet. */
-      areUnknown: isKeptByWatch && !onWatch.alarms,
+      /** Whether whoever keeps them has told them. */
+      areAlarmsKnown: isKeptByWatch ? onWatch.alarms !== null : isDocumentKnown,
     },
     actions: {
       /** `seen` are those that the user has changed, if the list may have become another since. */
@@ -51,6 +53,8 @@ function useReminderData() {
       },
       saveReminderFromUserSettings: setting.apply,
       syncWatchData: onWatch.meetWatch,
+      /** Asks whoever keeps them. */
+      learnAlarms: async () => void (await (isKeptByWatch ? onWatch.meetWatch() : renewUserSettings())),
       loadCache: () => startAll([onWatch.load]),
       restore: setting.restore,
       resetReminder() {

@@ -1,11 +1,14 @@
 import { SortingScreen, useEditedSetting } from '@/components';
 import { useDeviceHighlightsContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
+import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { actionsOf } from '@/core/store';
 import { HighlightsInfoModal } from './HighlightsInfoModal';
 
 const EXPLANATION =
   'Ative, desative e modifique a ordem dos destaques da tela de seu relógio. Você precisa ter pelo menos 2 destaques ativados.';
+
+const withoutId = ({ id, ...tile }: ShortcutTile & { id: number }) => tile;
 
 /** Which shortcut tiles the watch's screen shows. */
 export function DeviceHighlights() {
@@ -14,7 +17,8 @@ export function DeviceHighlights() {
   const { edited, edit, leave } = useEditedSetting({
     title: 'Salvando',
     stored: { tiles: stored?.map((tile) => ({ ...tile, id: tile.tileId })) ?? [] },
-    save: ({ tiles }) => setHighlightList(tiles.map(({ id, ...tile }) => tile)),
+    save: ({ tiles }, _, seen) =>
+      setHighlightList(tiles.map(withoutId), true, true, seen.tiles.map(withoutId)),
   });
 
   return (

@@ -5,9 +5,9 @@ import {
   useEditedSetting,
   useGoBackIfDisconnected,
   WhileOn,
-  withDefaults,
 } from '@/components';
 import { useHandWashingReminderContext } from '@/container';
+import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
 
@@ -17,7 +17,7 @@ export function HandWashingReminder() {
   const stored = useHandWashingReminderContext(({ data }) => data.handWashingReminderSettings);
   const { setHandWashingReminder } = useHandWashingReminderContext(actionsOf);
   const { edited, edit, leave } = useEditedSetting({
-    stored: withDefaults(stored, DEFAULTS),
+    stored: completed(DEFAULTS, stored),
     inEffect: (reminder) => reminder.enabled && reminder,
     save: (reminder) => setHandWashingReminder(reminder),
   });

@@ -10,8 +10,10 @@ import {
   useGoBackIfDisconnected,
 } from '@/components';
 import { GreyText2, H2 } from '@/components/screen/texts';
-import { usePairingContext } from '@/container';
+import { OnceKnown } from '@/components/settings/OnceKnown';
+import { usePairingContext, useReminderContext } from '@/container';
 import { DEVICE } from '@/core/capabilities';
+import { actionsOf } from '@/core/store';
 import { AlarmCard } from './AlarmCard';
 import { ALARM_INFO_BY_DEVICE, IDO_ALARM_TYPES } from './alarmModels';
 import { CreateAlarm } from './CreateAlarm';
@@ -22,6 +24,8 @@ export function Reminder() {
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
   const { maxAlarms = 0, optionalContentItems } = ALARM_INFO_BY_DEVICE.get(model) ?? {};
   const { rows, createAlarm, changeAlarm, deleteAlarm, leave } = useEditedAlarms();
+  const areKnown = useReminderContext(({ data }) => data.areAlarmsKnown);
+  const { learnAlarms } = useReminderContext(actionsOf);
   useBlockBackButtonOnFocus(leave);
   useGoBackIfDisconnected();
 
@@ -34,47 +38,49 @@ export function Reminder() {
   return (
     <MainBackgroundContainer>
       <MainHeader title={DEVICE.REMINDER.LABEL} showBackButton showHelpButton onBackButtonPress={leave} />
-      {rows.length === 0 ? (
-        <NoAlarm maxAlarms={maxAlarms} />
-      ) : (
-        <StyledScrollView ref={scrollView} gap={16} paddingBottom={16} showsVerticalScrollIndicator={false}>
-          <GreyText2>
-            {`Você pode configurar até ${maxAlarms} alarmes. Para salvar as alterações, toque no botão de voltar. Caso queira excluir um lembrete, arraste o card para a esquerda.`}
-          </GreyText2>
-          {rows.map(({ key, alarm, isNew }) => (
-            <AlarmCard
-              key={key}
-              enabled={Boolean(alarm.enable)}
-              hour={alarm.hour}
-              minute={alarm.minute}
-              repeat={convertWeekStringToLibType(alarm.repeat)}
-              fixedAlarmType={alarm.type}
-              fixedAlarmTypeInfoList={IDO_ALARM_TYPES}
-              customAlarmName={alarm.alarmName}
-              snoozeRepeat={alarm.snoozeRepeat}
-              snoozeDuration={alarm.snoozeDuration}
-              optionalCardItems={optionalContentItems}
-              initialIsExpanded={isNew}
-              onChangeEnable={(isOn) => changeAlarm(key, { enable: isOn ? 1 : 0 })}
-              onChangeTime={(hour, minute) => changeAlarm(key, { hour, minute })}
-              onChangeRepeat={(days) => changeAlarm(key, { repeat: convertLibTypeToWeekString(days) })}
-              onChangeFixedAlarmType={(type) => changeAlarm(key, { type })}
-              onChangeCustomAlarmName={(alarmName) => changeAlarm(key, { alarmName })}
-              onChangeSnoozeRepeat={(snoozeRepeat) =>
-                changeAlarm(key, {
-                  snoozeRepeat,
-                  snoozeDuration: snoozeRepeat && (alarm.snoozeDuration || 5),
-                })
-              }
-              onChangeSnoozeDuration={(snoozeDuration) => changeAlarm(key, { snoozeDuration })}
-              onDelete={() => deleteAlarm(key)}
-            />
-          ))}
-        </StyledScrollView>
-      )}
-      <View style={styles.footer}>
-        <CreateAlarm isFull={rows.length >= maxAlarms} maxAlarms={maxAlarms} onCreate={createAlarm} />
-      </View>
+      <OnceKnown isKnown={areKnown} ask={learnAlarms}>
+        {rows.length === 0 ? (
+          <NoAlarm maxAlarms={maxAlarms} />
+        ) : (
+          <StyledScrollView ref={scrollView} gap={16} paddingBottom={16} showsVerticalScrollIndicator={false}>
+            <GreyText2>
+              {`Você pode configurar até ${maxAlarms} alarmes. Para salvar as alterações, toque no botão de voltar. Caso queira excluir um lembrete, arraste o card para a esquerda.`}
+            </GreyText2>
+            {rows.map(({ key, alarm, isNew }) => (
+              <AlarmCard
+                key={key}
+                enabled={Boolean(alarm.enable)}
+                hour={alarm.hour}
+                minute={alarm.minute}
+                repeat={convertWeekStringToLibType(alarm.repeat)}
+                fixedAlarmType={alarm.type}
+                fixedAlarmTypeInfoList={IDO_ALARM_TYPES}
+                customAlarmName={alarm.alarmName}
+                snoozeRepeat={alarm.snoozeRepeat}
+                snoozeDuration={alarm.snoozeDuration}
+                optionalCardItems={optionalContentItems}
+                initialIsExpanded={isNew}
+                onChangeEnable={(isOn) => changeAlarm(key, { enable: isOn ? 1 : 0 })}
+                onChangeTime={(hour, minute) => changeAlarm(key, { hour, minute })}
+                onChangeRepeat={(days) => changeAlarm(key, { repeat: convertLibTypeToWeekString(days) })}
+                onChangeFixedAlarmType={(type) => changeAlarm(key, { type })}
+                onChangeCustomAlarmName={(alarmName) => changeAlarm(key, { alarmName })}
+                onChangeSnoozeRepeat={(snoozeRepeat) =>
+                  changeAlarm(key, {
+                    snoozeRepeat,
+                    snoozeDuration: snoozeRepeat && (alarm.snoozeDuration || 5),
+                  })
+                }
+                onChangeSnoozeDuration={(snoozeDuration) => changeAlarm(key, { snoozeDuration })}
+                onDelete={() => deleteAlarm(key)}
+              />
+            ))}
+          </StyledScrollView>
+        )}
+        <View style={styles.footer}>
+          <CreateAlarm isFull={rows.length >= maxAlarms} maxAlarms={maxAlarms} onCreate={createAlarm} />
+        </View>
+      </OnceKnown>
     </MainBackgroundContainer>
   );
 }

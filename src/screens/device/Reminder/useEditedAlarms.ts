@@ -4,6 +4,7 @@ import { useDeleteWithUndo, useSaveOnLeaving } from '@/components';
 import { endUndoOffer } from '@/components/saving/offerUndo';
 import { useReminderContext } from '@/container';
 import type { Alarm } from '@/core/alarm';
+import { startAll } from '@/core/async';
 import { actionsOf, useLatestState } from '@/core/store';
 import { useTrait } from '@/watch/useTrait';
 
@@ -28,7 +29,7 @@ export function useEditedAlarms() {
   const isKeptByWatch = useTrait('keepsAlarms');
   const stored = useReminderContext(({ data }) => data.reminder);
   const storedRows = stored.map(rowOf);
-  const { saveReminder } = useReminderContext(actionsOf);
+  const { saveReminder, syncWatchData } = useReminderContext(actionsOf);
   const { deleteWithUndo } = useDeleteWithUndo();
   const [edited, setEdited, getEdited] = useLatestState<Row[] | undefined>(undefined);
   const rows = edited ?? storedRows;
@@ -36,6 +37,10 @@ export function useEditedAlarms() {
   const seen = useRef<Alarm[]>(undefined);
   const isLeaving = useRef(false);
   useEffect(endUndoOffer, []);
+  // The wearer may have set one there since the last sync.
+  useEffect(() => {
+    if (isKeptByWatch) startAll([syncWatchData]);
+  }, [isKeptByWatch, syncWatchData]);
 
   async function saveChanges(alarms: Alarm[]) {
     await saveReminder(alarms, !isKeptByWatch, true, seen.current);

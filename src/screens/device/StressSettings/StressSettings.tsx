@@ -6,9 +6,9 @@ import {
   useEditedSetting,
   useGoBackIfDisconnected,
   WhileOn,
-  withDefaults,
 } from '@/components';
 import { useAutomaticStressMonitoringContext } from '@/container';
+import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
 import { useTrait } from '@/watch/useTrait';
@@ -31,7 +31,7 @@ export function StressSettings() {
   const { setAutomaticStressMonitoring } = useAutomaticStressMonitoringContext(actionsOf);
   const hasReminder = !useTrait('lacksStressReminder');
   const { edited, edit, leave } = useEditedSetting({
-    stored: withDefaults(stored, DEFAULTS),
+    stored: completed(DEFAULTS, stored),
     inEffect: ({ enabled, excessiveStressEnabled, ...reminder }) =>
       enabled && [excessiveStressEnabled && reminder],
     save: (monitoring) =>

@@ -26,6 +26,7 @@ export function SwitchWatchDisplay() {
       title="Mostradores"
       text="Toque no mostrador escolhido para sincronizar com seu relógio."
       onLeave={useCloseScreen()}
+      isOfPhone
     >
       <View style={styles.panel}>
         <Text role="heading" style={styles.heading}>

@@ -27,6 +27,7 @@ export function SyncSettings() {
       title="Configuração de sincronização"
       text="Você pode escolher se deseja que as suas configurações da tela de dispositivo sejam atualizadas no relógio todas as vezes que arrastar a tela de cima para baixo na tela inicial. Com essa opção habilitada, o tempo de sincronização será consideravelmente maior."
       onLeave={leave}
+      isOfPhone
     >
       <CardWithToggle label="Sincronizar históricos" isOn darkenToggle />
       <CardWithToggle

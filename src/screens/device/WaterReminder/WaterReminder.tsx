@@ -9,9 +9,9 @@ import {
   useEditedSetting,
   useGoBackIfDisconnected,
   WhileOn,
-  withDefaults,
 } from '@/components';
 import { useWaterReminderContext } from '@/container';
+import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
 import { formatHourNumberLabel } from '@/core/time';
@@ -37,7 +37,7 @@ export function WaterReminder() {
   const { setWaterReminder } = useWaterReminderContext(actionsOf);
   const hasPeriod = useTrait('remindsOfWaterInPeriod');
   const { edited, edit, leave } = useEditedSetting({
-    stored: withDefaults(stored, hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS),
+    stored: completed(hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS, stored),
     inEffect: (reminder) => reminder.enabled && reminder,
     save: (reminder) => setWaterReminder(reminder),
   });

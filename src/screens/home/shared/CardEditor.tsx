@@ -8,19 +8,21 @@ import { useCardOrder } from './useCardOrder';
 const isSameOrder = (one: CardOrderEntry[], other: CardOrderEntry[]) =>
   one.every(({ id, isEnabled }, place) => id === other[place]?.id && isEnabled === other[place].isEnabled);
 
-/** A copy of the group's order, which is saved as the user leaves. */
+/** The group's order, and a copy of it once the user edits that, which is saved as he leaves. */
 function useEditedOrder(group: CardGroup) {
   const setOrder = useHomeContext(({ actions }) => actions[group.setOrder]);
-  const [{ offered: opening, setAside }] = useState(useCardOrder(group));
-  const [entries, setEntries] = useState(opening);
+  const newest = useCardOrder(group);
+  const [edited, setEdited] = useState<{ entries: CardOrderEntry[]; from: typeof newest }>();
+  const { offered: opening, setAside } = edited?.from ?? newest;
+  const entries = edited?.entries ?? opening;
   const hasFailed = useRef(false);
   const [isSaved, setIsSaved] = useState(false);
   useLeadOn(isSaved, 0, useCloseScreen());
 
-  function edit(edited: CardOrderEntry[]) {
-    setEntries(edited);
+  function edit(next: CardOrderEntry[]) {
+    setEdited({ entries: next, from: edited?.from ?? newest });
     // The home screen shows even an order that the backend didn't take.
-    if (hasFailed.current && isSameOrder(edited, opening)) setOrder([...opening, ...setAside], false);
+    if (hasFailed.current && isSameOrder(next, opening)) setOrder([...opening, ...setAside], false);
   }
 
   const leave = useSaveOnLeaving({
