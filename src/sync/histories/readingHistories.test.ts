@@ -282,6 +282,13 @@ describe.each(Object.values(KINDS))('$name', (kind) => {
     for (const name of Object.keys(kind.asked)) expect(questions().at(-1)).not.toHaveProperty(name);
   });
 
+  it('leaves the last hour under its own day after midnight', async () => {
+    await syncOf(day(TODAY, ['10'], ['15']));
+    jest.setSystemTime(new Date('2026-12-24T00:30'));
+    await ask('Daily', TODAY);
+    expect(questions().at(-1)).toMatchObject({ start: TODAY, ...kind.asked });
+  });
+
   it(`${kind.keepsEmptyDay ? 'keeps the figures' : 'has no figures'} of a day without readings`, async () => {
     await syncOf(day(TODAY, ['10'], []));
     jest.setSystemTime(new Date('2026-12-24T08:00'));

@@ -28,17 +28,21 @@ interface ReadingKind<Averaged, Other, OtherValue, Figures extends Shape, Upload
 /** The way of a kind of reading from the watch to the backend, and back as the figures of a period. */
 export function useReadingHistory<
   Averaged,
-  Other,
+  Other extends { timestamp: string },
   OtherValue,
   const Figures extends Shape,
   Uploader extends unknown[],
 >(kind: ReadingKind<Averaged, Other, OtherValue, Figures, Uploader>) {
   const snapshot = useTodaySnapshot(kind.keys.today, kind.shape);
   const otherValues = useOtherValues(kind.keys.lastSync, kind.day);
-  const { getAnnualHistory, ...queries } = useRangeHistory(kind.getByRange, () => {
-    const readings = otherValues.get();
-    return readings && { other_values: readings.map(kind.otherValue) };
-  });
+  const { getAnnualHistory, ...queries } = useRangeHistory(
+    kind.getByRange,
+    () => {
+      const readings = otherValues.get();
+      return readings && { other_values: readings.map(kind.otherValue) };
+    },
+    () => otherValues.get()?.[0]?.timestamp,
+  );
 
   async function setHomeCard() {
     const today = dayjs();
