@@ -148,6 +148,14 @@ describe('the periods', () => {
     expect((await sleep.getMonthlyRespiratoryRateHistory(TODAY)).chartData).toHaveLength(31);
   });
 
+  it('have no heart rate whose time cannot be read', async () => {
+    const sleep = await openSleep();
+    const heart_rate_chart_data = ['', 'noite', null, `${TODAY}T02:00:00`].map((start_date) => ({ start_date }));
+    jest.spyOn(apiV4, 'post').mockResolvedValueOnce({ data: { heart_rate_chart_data } });
+    const { heartRateChartData } = await sleep.getDailyHistory(TODAY);
+    expect(heartRateChartData.map(({ startDate }) => startDate)).toEqual([`${TODAY}T02:00:00`]);
+  });
+
   it('that are over are asked once, without what is held back', async () => {
     const sleep = await openSynced();
     for (const _time of [1, 2]) {

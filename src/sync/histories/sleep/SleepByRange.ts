@@ -64,7 +64,7 @@ export const sleepAnswer = {
   previousPeriodMeanSleepScore: figure,
   /** One entry a day. */
   chartData: [nightAnswer],
-  heartRateChartData: [{ startDate: text, mean: figure, min: figure, max: figure, isMin: flag, isMax: flag }],
+  heartRateChartData: [{ startDate: moment, mean: figure, min: figure, max: figure, isMin: flag, isMax: flag }],
   respiratoryRateMonitorsByRangeModel: breathingAnswer,
 } as const;
 
