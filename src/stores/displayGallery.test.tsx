@@ -191,7 +191,7 @@ describe('a photo face', () => {
     const app = await start(KOVA_VESK_GPS);
     const upload = jest.spyOn(AWS, 'sendOrUpdateFileToS3').mockResolvedValue(ADDRESS);
     await answered(() => app.handleSyncCustomWatchFace(PHOTO, '42'), 10 * SECOND);
-    const file = { uri: PHOTO.userImageUrl, name: '42-1', type: 'image/jpeg' };
+    const file = { uri: PHOTO.userImageUrl, name: '42-1-kovaveskgps', type: 'image/jpeg' };
     expect(upload.mock.calls).toEqual([[file, 'custom_watch_faces', undefined, false]]);
     await answered(app.loadCustomWatchFacesFromApi);
     const kept = { ...PHOTO, userImageUrl: expect.stringMatching(`^${ADDRESS}\\?v=\\d+$`) };

@@ -1,7 +1,8 @@
 import { system } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
-import type { DeletionRecord, WatchNotificationSwitches, WatchUserInfo } from '@/bridge/records';
+import type { DeletionRecord, WatchAlarm, WatchNotificationSwitches, WatchUserInfo } from '@/bridge/records';
 import { DEVICE_MODEL, type DeviceModel, SDK_OF_MODEL, WATCH_SDK } from '@/core/constants/deviceModels';
+import { MOST_ALARMS } from '@/core/constants/mostAlarms';
 
 /** The watch module wants this number with the reads of these histories. */
 const HISTORY_SPAN = 3;
@@ -65,7 +66,11 @@ export const Smartwatch = {
   setMusicControl: (enable: boolean) => BrevanoCore.manageMusicOption({ enable }),
   setMenstrualCycle: BrevanoCore.setMenstrual,
   setNotifications: (switches: WatchNotificationSwitches) => BrevanoCore.manageNotifications(switches, false),
-  setReminder: BrevanoCore.setAlarm,
+  /** The account may hold more than the watch, from a model that takes more. */
+  setReminder: (alarms: WatchAlarm[]) =>
+    BrevanoCore.setAlarm(
+      alarms.slice(0, lastPairedDeviceModel ? MOST_ALARMS[lastPairedDeviceModel] : undefined),
+    ),
   setTimeFormat: BrevanoCore.set12HourFormat,
   setHeartRateAutomaticCheck: BrevanoCore.setHeartRateAutomaticCheck,
   setHeartRateMax: BrevanoCore.setHeartRateMax,

@@ -150,7 +150,9 @@ describe('the periods', () => {
 
   it('have no heart rate whose time cannot be read', async () => {
     const sleep = await openSleep();
-    const heart_rate_chart_data = ['', 'noite', null, `${TODAY}T02:00:00`].map((start_date) => ({ start_date }));
+    const heart_rate_chart_data = ['', 'noite', null, `${TODAY}T02:00:00`].map((start_date) => ({
+      start_date,
+    }));
     jest.spyOn(apiV4, 'post').mockResolvedValueOnce({ data: { heart_rate_chart_data } });
     const { heartRateChartData } = await sleep.getDailyHistory(TODAY);
     expect(heartRateChartData.map(({ startDate }) => startDate)).toEqual([`${TODAY}T02:00:00`]);

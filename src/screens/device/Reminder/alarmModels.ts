@@ -1,32 +1,34 @@
 import type { ComponentProps } from 'react';
 import { DEVICE_MODEL, DEVICE_MODELS, type DeviceModel } from '@/core/constants/deviceModels';
+import { MOST_ALARMS } from '@/core/constants/mostAlarms';
 import { GenericMapWithDefault } from '@/core/GenericMapWithDefault';
 import { type AlarmCard, OptionalCardContentItem } from './AlarmCard';
 
 const { FIXED_NAME, CUSTOM_NAME, SNOOZE } = OptionalCardContentItem;
 
-type AlarmInfo = {
-  optionalContentItems: ComponentProps<typeof AlarmCard>['optionalCardItems'];
-  maxAlarms: number;
-};
+type OptionalItems = ComponentProps<typeof AlarmCard>['optionalCardItems'];
 
-const USUAL: AlarmInfo = { optionalContentItems: [FIXED_NAME], maxAlarms: 10 };
-const PREMIUM: AlarmInfo = { optionalContentItems: [CUSTOM_NAME, SNOOZE], maxAlarms: 10 };
+const USUAL: OptionalItems = [FIXED_NAME];
+const PREMIUM: OptionalItems = [CUSTOM_NAME, SNOOZE];
 
-/** How many alarms each model holds, and what they have besides a time and days. */
-const ALARMS: Readonly<Record<DeviceModel, AlarmInfo>> = {
+/** What each model's alarms have besides a time and days. */
+const OPTIONAL_ITEMS: Readonly<Record<DeviceModel, OptionalItems>> = {
   [DEVICE_MODEL.SELA_GPS]: USUAL,
   [DEVICE_MODEL.SELA_SPORT]: USUAL,
   [DEVICE_MODEL.KOVA]: USUAL,
   [DEVICE_MODEL.KOVA_VESK]: PREMIUM,
   [DEVICE_MODEL.KOVA_VESK_GPS]: PREMIUM,
   [DEVICE_MODEL.KOVA_GPS]: USUAL,
-  [DEVICE_MODEL.TARN]: { optionalContentItems: [], maxAlarms: 8 },
+  [DEVICE_MODEL.TARN]: [],
   [DEVICE_MODEL.KOVA_VESK_PIRO]: USUAL,
 };
 
 export const ALARM_INFO_BY_DEVICE = new GenericMapWithDefault({
-  values: DEVICE_MODELS.map((model) => ({ watches: [model], ...ALARMS[model] })),
+  values: DEVICE_MODELS.map((model) => ({
+    watches: [model],
+    optionalContentItems: OPTIONAL_ITEMS[model],
+    maxAlarms: MOST_ALARMS[model],
+  })),
   extractKey: ({ watches }) => watches,
 });
 

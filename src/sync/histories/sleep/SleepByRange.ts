@@ -64,7 +64,9 @@ export const sleepAnswer = {
   previousPeriodMeanSleepScore: figure,
   /** One entry a day. */
   chartData: [nightAnswer],
-  heartRateChartData: [{ startDate: moment, mean: figure, min: figure, max: figure, isMin: flag, isMax: flag }],
+  heartRateChartData: [
+    { startDate: moment, mean: figure, min: figure, max: figure, isMin: flag, isMax: flag },
+  ],
   respiratoryRateMonitorsByRangeModel: breathingAnswer,
 } as const;
 
