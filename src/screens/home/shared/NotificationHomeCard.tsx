@@ -13,6 +13,9 @@ import { useIsConnected } from '@/watch/useIsConnected';
 
 const MESSAGE_KEYS = [FIXED_PHONE_KEYS.SMS, ...Object.values(FIXED_APP_KEYS)];
 
+/** How a status is read aloud beside "chamadas" and "mensagens". */
+const SPOKEN = { Ligado: 'ligadas', Desligado: 'desligadas' } as const;
+
 /** Whether the watch tells of calls and of messages. */
 export function NotificationHomeCard() {
   const navigation = useNavigation();
@@ -43,7 +46,9 @@ export function NotificationHomeCard() {
         titleIcon={
           <Image source={general.notificationPhoneTertiary} resizeMode="contain" style={layout.titleIcon} />
         }
-        summary={messages && `${hasCalls ? `chamadas ${calls}, ` : ''}mensagens ${messages}`}
+        summary={
+          messages && `${hasCalls && calls ? `chamadas ${SPOKEN[calls]}, ` : ''}mensagens ${SPOKEN[messages]}`
+        }
         onPress={open}
       >
         {hasCalls && <Status icon={general.phoneCallTertiary} text={calls} />}

@@ -122,12 +122,12 @@ it('opens no editor during a sync', async () => {
 });
 
 it.each<[DeviceModel, Record<string, boolean>, string]>([
-  [KOVA, {}, 'chamadas Desligado, mensagens Desligado'],
-  [KOVA, { CALLS: true }, 'chamadas Ligado, mensagens Desligado'],
-  [TARN, { OTHERS: true }, 'chamadas Desligado, mensagens Ligado'],
-  [KOVA_VESK, { Instagram: true }, 'chamadas Desligado, mensagens Ligado'],
-  [KOVA_VESK, { Telegram: true }, 'chamadas Desligado, mensagens Desligado'],
-  [KOVA_VESK_GPS, { CALLS: true, SMS: true }, 'mensagens Ligado'],
+  [KOVA, {}, 'chamadas desligadas, mensagens desligadas'],
+  [KOVA, { CALLS: true }, 'chamadas ligadas, mensagens desligadas'],
+  [TARN, { OTHERS: true }, 'chamadas desligadas, mensagens ligadas'],
+  [KOVA_VESK, { Instagram: true }, 'chamadas desligadas, mensagens ligadas'],
+  [KOVA_VESK, { Telegram: true }, 'chamadas desligadas, mensagens desligadas'],
+  [KOVA_VESK_GPS, { CALLS: true, SMS: true }, 'mensagens ligadas'],
 ])('tells of a %s with %j, on a phone that has only Instagram: %s', async (model, switches, told) => {
   globalThis.simulator.phone = { installedApps: ['com.instagram.android'] };
   const { now, open } = await start(model);
@@ -145,7 +145,7 @@ it('tells of an app that was installed and switched on since the home screen ope
   globalThis.simulator.phone = { installedApps: ['com.instagram.android'] };
   await answered(() => now().setNotifications({ Instagram: true }, false));
   await passInSteps(SECOND);
-  expect(screen.getByRole('button', { name: /mensagens Ligado/ })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /mensagens ligadas/ })).toBeOnTheScreen();
 });
 
 it('asks for a watch where its notifications would open', async () => {

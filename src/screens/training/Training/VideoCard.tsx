@@ -35,7 +35,7 @@ export function VideoCard({ video, onPress }: VideoCardProps) {
             {name}
           </Text>
           <View style={styles.dot} />
-          <Text style={styles.text}>Aula {episode}</Text>
+          <Text style={[styles.text, styles.episode]}>Aula {episode}</Text>
         </View>
         <Text style={styles.minutes}>{Math.round(seconds_duration / 60)} min</Text>
       </View>
@@ -59,6 +59,7 @@ const cardStyles = ({ palette, typography }: Theme) =>
     // White, since it stands on a dark picture in either theme.
     text: { ...typography.label1, color: '#FFFFFF' },
     name: { flexShrink: 1 },
+    episode: { flexShrink: 0 },
     dot: {
       width: pixelToDP(4),
       height: pixelToDP(4),

@@ -114,6 +114,13 @@ it.each<[DeviceModel, string[]]>([
   expect(headings().slice(0, titles.length + 1)).toEqual(['Mostradores', ...titles]);
 });
 
+it('says that only the album is missing', async () => {
+  backend.disturb({ path: '/watch_photo', lost: true });
+  await openLoaded(KOVA_VESK);
+  expect(headings()).toContain('Galeria Orvalen');
+  screen.getByText('Não foi possível carregar o álbum de fotos.');
+});
+
 it('says when the loads fail, and shows what the store holds', async () => {
   backend.disturb({ path: '/watch_', lost: true, times: 9 });
   await openLoaded(KOVA_VESK);

@@ -38,7 +38,7 @@ export function DeviceInfoModal({ isVisible, closeCallback }: DeviceInfoModalPro
         {Object.entries(info).map(([label, value]) => (
           <View key={label} style={styles.entry}>
             <Text style={styles.label}>{label}:</Text>
-            <Text style={styles.value}>{value}</Text>
+            <Text style={styles.value}>{value || '_ _'}</Text>
           </View>
         ))}
       </View>
