@@ -1,5 +1,5 @@
 import { state as backend, stateLoaded } from 'simulator/backend/state';
-import { type SeededRandom, seededRandom } from 'simulator/life/seededRandom';
+import { seededRandom } from 'simulator/life/seededRandom';
 import { dayjs } from 'ui-kit/base';
 import { contradictions, watchContradictions } from '../../test/phones/agreement';
 import { pass, passUntil, SECOND } from '../../test/phones/clock';
@@ -10,29 +10,30 @@ const HOUR = 3600 * SECOND;
 
 /** What the users do, and what happens to them. */
 const DEEDS = {
+  'signs in': (user) => user.signsIn(),
+  'pairs a watch': (user) => user.pairsWatch(),
   'opens a screen': (user) => user.opensScreen(),
   'changes more': (user) => user.changesSomething(),
   'leaves the screen': (user) => user.leavesScreen(),
-  'pairs a watch': (user) => user.pairsWatch(),
   syncs: ({ app }) => app.startSync(),
   'ends the app': (user) => user.endsApp(),
   'starts the app': (user) => user.startApp(),
-  async 'puts the phone away'({ app }, { between }) {
+  async 'puts the phone away'({ app, random }) {
     app.becomes('background');
     await pass(SECOND);
     // Its timers stand still meanwhile.
-    jest.setSystemTime(Math.round(Date.now() + between(HOUR, 50 * HOUR)));
+    jest.setSystemTime(Math.round(Date.now() + random.between(HOUR, 50 * HOUR)));
     app.becomes('active');
   },
   'loses the net': ({ app }) => Object.assign(app.backend, { offline: true }),
   'is back in the net': ({ app }) => Object.assign(app.backend, { offline: false }),
   'is refused by the backend': ({ app }) => app.backend.disturb({ status: 500, times: 3 }),
   'gets no answers': ({ app }) => app.backend.disturb({ path: '/user/settings', answerLost: true, times: 2 }),
-  'gets slow answers': ({ app }, { between }) =>
-    app.backend.disturb({ delay: between(SECOND, 8 * SECOND), times: 5 }),
+  'gets slow answers': ({ app, random }) =>
+    app.backend.disturb({ delay: random.between(SECOND, 8 * SECOND), times: 5 }),
   'leaves the watch behind': ({ app }) => app.watch.dropConnection(),
   'is back at the watch': ({ app }) => app.watch.restoreConnection(),
-} satisfies Record<string, (user: User, random: SeededRandom) => unknown>;
+} satisfies Record<string, (user: User) => unknown>;
 
 type Deed = keyof typeof DEEDS;
 
@@ -48,83 +49,136 @@ const AT_ANY_TIME: Deed[] = [
   'is back at the watch',
 ];
 
+const often = (deed: Deed, times = 8) => Array.from({ length: times }, () => deed);
+
 /** What can come next, the likeliest several times. */
 function nextDeeds(user: User): Deed[] {
+  if (!user.isSignedIn) return ['signs in'];
   if (!user.isRunning) return ['starts the app'];
   if (user.isWaiting) return AT_ANY_TIME;
-  if (!user.isHome)
-    return [...AT_ANY_TIME, 'changes more', ...Array.from({ length: 6 }, () => 'leaves the screen' as const)];
-  const often = Array.from({ length: 9 }, () => 'opens a screen' as const);
-  return [...AT_ANY_TIME, 'syncs', 'syncs', 'puts the phone away', 'pairs a watch', ...often];
+  if (!user.isHome) return [...AT_ANY_TIME, 'changes more', ...often('leaves the screen')];
+  const pairing = often('pairs a watch', user.app.model() ? 1 : 10);
+  return [
+    ...AT_ANY_TIME,
+    'puts the phone away',
+    ...often('syncs', 2),
+    ...pairing,
+    ...often('opens a screen'),
+  ];
 }
 
-async function passHearing(users: User[], milliseconds: number) {
-  for (let passed = 0; passed < milliseconds; passed += SECOND) {
-    await pass(SECOND);
-    for (const user of users) user.hears();
+interface Step {
+  name: string;
+  deed: Deed;
+  /** The seed of what is left open. */
+  luck: string;
+}
+
+/** Plays the steps, or makes them up. Answers them, their story, and what the phones don't agree on in the end. */
+async function play(seed: string, given?: Step[]) {
+  const { between } = seededRandom(seed);
+  jest.setSystemTime(new Date('2026-12-14T12:00').getTime() + Math.round(between(0, 48 * HOUR)));
+  Object.assign(backend, { accounts: [JSON.parse(account)], sessions: [] });
+
+  const story: string[] = [];
+  const tell = (event: string) => story.push(`${dayjs().format('DD HH:mm:ss')} ${event}`);
+  const wishes = new Wishes();
+  const ana = new User('Ana', wishes, tell);
+  const bia = new User('Bia', wishes, tell);
+  const newcomer = new User('a new phone', wishes, tell);
+
+  async function passHearing(milliseconds: number) {
+    for (let passed = 0; passed < milliseconds; passed += SECOND) {
+      await pass(SECOND);
+      for (const user of [ana, bia]) user.hears();
+    }
   }
-}
 
-/** Nothing stands in anybody's way any more. */
-async function findPeace(users: User[]) {
-  for (const user of users) {
+  async function take({ name, deed, luck }: Step) {
+    const user = name === ana.name ? ana : bia;
+    if (!nextDeeds(user).includes(deed)) return false;
+    user.random = seededRandom(luck);
+    tell(`${name} ${deed}`);
+    await DEEDS[deed](user);
+    await passHearing(user.random.between(0, 10 * SECOND));
+    return true;
+  }
+
+  function nextStep(index: number): Step {
+    const user = between(0, 2) < 1 ? ana : bia;
+    const deeds = nextDeeds(user);
+    const deed = deeds[Math.floor(between(0, deeds.length))] as Deed;
+    return { name: user.name, deed, luck: `${seed} ${index}` };
+  }
+
+  /** Nothing stands in anybody's way any more. */
+  async function findPeace(user: User) {
+    if (!user.isSignedIn) await user.signsIn();
     if (!user.isRunning) user.startApp();
     user.app.backend.recover();
     user.app.watch.restoreConnection();
-  }
-  await passHearing(users, 60 * SECOND);
-  for (const user of users)
+    await passHearing(40 * SECOND);
+    if (!user.app.model()) await user.pairsWatch();
     while (!user.isHome) {
       await user.leavesScreen();
-      await passHearing(users, 25 * SECOND);
+      await passHearing(25 * SECOND);
     }
-}
-
-async function sync({ app }: User) {
-  await passUntil(app.isIdle, 180 * SECOND);
-  app.startSync();
-  await pass(SECOND);
-  await passUntil(app.isIdle, 180 * SECOND);
-}
-
-async function live(random: SeededRandom, tell: (event: string) => void) {
-  const { between } = random;
-  const wishes = new Wishes();
-  const userNamed = (name: string) => new User(name, random, wishes, (event) => tell(event));
-  const users = [userNamed('Ana'), userNamed('Bia')];
-  for (const user of users) {
-    tell(`${user.name} signs in, and pairs a watch`);
-    await user.signsIn();
-    await user.pairsWatch();
-    await pass(between(0, 60 * SECOND));
   }
 
-  for (let left = between(5, 40); left > 0; left -= 1) {
-    const user = users[between(0, 2) < 1 ? 0 : 1] as User;
-    const deeds = nextDeeds(user);
-    const deed = deeds[Math.floor(between(0, deeds.length))] as Deed;
-    tell(`${user.name} ${deed}`);
-    await DEEDS[deed](user, random);
-    await passHearing(users, between(0, 10 * SECOND));
+  async function sync({ app }: User) {
+    await passUntil(app.isIdle, 180 * SECOND);
+    app.startSync();
+    await pass(SECOND);
+    await passUntil(app.isIdle, 180 * SECOND);
   }
 
-  tell('Peace');
-  await findPeace(users);
-  for (const user of [...users, ...users, ...users]) await sync(user);
+  const steps: Step[] = [];
+  const count = given?.length ?? between(5, 45);
+  try {
+    for (let index = 0; index < count; index += 1) {
+      const step = given?.[index] ?? nextStep(index);
+      if (await take(step)) steps.push(step);
+    }
+    tell('Peace');
+    for (const user of [ana, bia]) await findPeace(user);
+    for (const user of [ana, bia, ana, bia, ana, bia]) await sync(user);
 
-  // What the account holds, a phone shows that has never seen it.
-  const newcomer = userNamed('a new phone');
-  await newcomer.signsIn();
-  const [{ model }] = users as [User];
-  if (model) await newcomer.pairsWatch(model);
-  await sync(newcomer);
-  const everybody = [...users, newcomer];
-  const found = [
-    ...(await contradictions(everybody, wishes)),
-    ...users.filter((user) => user.model === model).flatMap((user) => watchContradictions(user, newcomer)),
-  ];
-  for (const user of everybody) user.endApp();
-  expect(found).toEqual([]);
+    // What the account holds, a phone shows that has never seen it.
+    await newcomer.signsIn();
+    await newcomer.pairsWatch(ana.app.model() ?? undefined);
+    await sync(newcomer);
+    const found = [
+      ...(await contradictions([ana, bia, newcomer], wishes)),
+      ...[ana, bia].flatMap((user) => watchContradictions(user, newcomer)),
+    ];
+    return { steps, story, found };
+  } catch (error) {
+    return { steps, story, found: [String(error)] };
+  } finally {
+    for (const user of [ana, bia, newcomer]) user.endApp();
+  }
+}
+
+type Play = Awaited<ReturnType<typeof play>>;
+
+/** What a fault is about. */
+const matterOf = ({ found: [first = ''] }: Play) => first.split(/[:,]/)[0];
+
+/** The shortest story that ends with the same fault. */
+async function shortened(seed: string, whole: Play) {
+  let shortest = whole;
+  for (
+    let length = Math.ceil(whole.steps.length / 2);
+    length >= 1;
+    length = length > 1 ? Math.ceil(length / 2) : 0
+  )
+    for (let start = 0; start < shortest.steps.length; ) {
+      const steps = shortest.steps.filter((_, index) => index < start || index >= start + length);
+      const attempt = await play(seed, steps);
+      if (matterOf(attempt) === matterOf(whole)) shortest = attempt;
+      else start += length;
+    }
+  return shortest;
 }
 
 /** As it is before anybody has changed anything. */
@@ -133,7 +187,7 @@ let account: string;
 beforeAll(async () => {
   await stateLoaded();
   account = JSON.stringify({ ...backend.accounts[0], records: {} });
-  jest.useFakeTimers({ now: new Date('2026-12-14T12:00') });
+  jest.useFakeTimers();
 });
 
 /** "7+300" is 300 of them, from 7 on. */
@@ -142,15 +196,16 @@ const [first = 1, count = 5] = process.env.SEEDS?.split('+').map(Number) ?? [];
 // The app still fails it with many seeds: `npm test` runs none until it holds.
 const test = process.env.SEEDS ? it : it.skip;
 
-test.each(Array.from({ length: count }, (_, index) => first + index))(
-  'two phones of one account, their watches and the backend agree in the end (seed %i)',
+test.each(Array.from({ length: count }, (_, index) => `${first + index}`))(
+  'two phones of one account, their watches and the backend agree in the end (seed %s)',
   async (seed) => {
-    const story = [`Seed ${seed}`];
-    const tell = (event: string) => story.push(`${dayjs().format('DD HH:mm:ss')} ${event}`);
-    Object.assign(backend, { accounts: [JSON.parse(account)], sessions: [] });
-    await live(seededRandom(`phones ${seed}`), tell).catch((error) => {
-      throw new Error([...story, error].join('\n'));
-    });
-    if (count === 1) process.stdout.write(`${story.join('\n')}\n`);
+    jest.spyOn(console, 'log').mockImplementation(() => {});
+    let outcome = await play(seed);
+    // Who looks at one seed wants to know why.
+    if (outcome.found.length > 0 && count === 1) outcome = await shortened(seed, outcome);
+    const story = [`Seed ${seed}`, ...outcome.story].join('\n');
+    if (outcome.found.length > 0) throw new Error([story, ...outcome.found].join('\n'));
+    if (count === 1) process.stdout.write(`${story}\n`);
   },
+  600 * SECOND,
 );

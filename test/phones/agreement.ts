@@ -37,6 +37,7 @@ const UNSET = ['syncWeather', 'syncContactsOnWatch', 'setMenstrual'];
 
 /** Where the watch was told something else than one of the same model that was just paired. */
 export function watchContradictions(user: User, newcomer: User) {
+  if (user.model !== newcomer.model) return [];
   const own = user.app.watch.settings;
   const fresh = newcomer.app.watch.settings;
   const keepsAlarms = hasTrait(user.model, 'keepsAlarms');

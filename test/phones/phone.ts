@@ -9,9 +9,16 @@ jest.mock('simulator/keeper', () => {
   return {
     kept,
     readKept: async (name: string) => JSON.parse(kept.get(name) ?? 'null') ?? undefined,
-    keep: async (name: string, value: unknown) => void kept.set(name, JSON.stringify(value)),
+    async keep(name: string, value: unknown) {
+      // Nobody starts the backend anew.
+      if (name !== 'backend') kept.set(name, JSON.stringify(value));
+    },
   };
 });
+// Nobody has worn the watches: to bring their records to the backend would take most of the time.
+jest.mock('simulator/life/dayOf', () => ({
+  dayOf: (date: string) => ({ date, heartRate: [], stress: [], oxygen: [], hours: [], exercises: [] }),
+}));
 jest.mock('simulator/watch/showToast', () => ({ showToast() {} }));
 /** What stays on a phone while the app doesn't run. */
 interface Memory {

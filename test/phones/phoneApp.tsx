@@ -1,6 +1,6 @@
 // The app as one phone runs it: loaded anew for each of its starts, so that nothing is shared with another phone.
 
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AppState, type AppStateStatus } from 'react-native';
 import { create } from 'react-test-renderer';
@@ -8,6 +8,7 @@ import { controls as backend } from 'simulator/backend/faults';
 import 'simulator/watch';
 import { BrevanoToast } from 'ui-kit';
 import { BackgroundWork } from '@/app/BackgroundWork';
+import { MainHeader } from '@/components';
 import {
   Store,
   useAuthContext,
@@ -20,28 +21,56 @@ import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { SyncStep } from '@/core/constants/sync';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { EditProfile } from '@/screens/account/EditProfile/EditProfile';
+import { AutomaticNotDisturb } from '@/screens/device/AutomaticNotDisturb/AutomaticNotDisturb';
+import { AutomaticPauseAndEndActivity } from '@/screens/device/AutomaticPauseAndEndActivity/AutomaticPauseAndEndActivity';
+import { AutomaticSpo2 } from '@/screens/device/AutomaticSpo2/AutomaticSpo2';
+import { PreferencesSection } from '@/screens/device/Device/sections';
 import { useOptionLock } from '@/screens/device/Device/useOptionLock';
 import { DeviceHighlights } from '@/screens/device/DeviceHighlights/DeviceHighlights';
 import { HandWashingReminder } from '@/screens/device/HandWashingReminder/HandWashingReminder';
+import { HeartRateSettings } from '@/screens/device/HeartRateSettings/HeartRateSettings';
+import { MaxActivityHeartRate } from '@/screens/device/MaxActivityHeartRate/MaxActivityHeartRate';
+import { MovementReminder } from '@/screens/device/MovementReminder/MovementReminder';
 import { Notifications } from '@/screens/device/Notifications/Notifications';
 import { Reminder } from '@/screens/device/Reminder/Reminder';
 import { SmartWorkout } from '@/screens/device/SmartWorkout/SmartWorkout';
+import { StressSettings } from '@/screens/device/StressSettings/StressSettings';
+import { WaterReminder } from '@/screens/device/WaterReminder/WaterReminder';
 import { HighlightsSorter } from '@/screens/home/HighlightsSorter/HighlightsSorter';
 import { SetGoals } from '@/screens/profile/SetGoals/SetGoals';
 import { useShownToast } from '../../ui-kit/src/components/Toast/toastDisplay';
 import { KitProviders } from '../KitProviders';
 
-/** The screens on which users change something that follows them. */
+function Preferences() {
+  const { goBack } = useNavigation();
+  return (
+    <>
+      <MainHeader showBackButton onBackButtonPress={goBack} />
+      <PreferencesSection isOptionLocked={useOptionLock()} />
+    </>
+  );
+}
+
+/** The screens on which users change something that follows them, and the feature that a watch must have for each. */
 const SCREENS = {
-  Reminder,
-  Notifications,
-  SmartWorkout,
-  HandWashingReminder,
-  DeviceHighlights,
-  HighlightsSorter,
-  SetGoals,
-  EditProfile,
-};
+  Reminder: [Reminder, DEVICE.REMINDER],
+  Notifications: [Notifications, DEVICE.NOTIFICATION],
+  Preferences: [Preferences, DEVICE.NOTIFICATION],
+  DeviceHighlights: [DeviceHighlights, DEVICE.DEVICE_HIGHLIGHTS],
+  SmartWorkout: [SmartWorkout, DEVICE.SMART_WORKOUT],
+  AutomaticPauseAndEndActivity: [AutomaticPauseAndEndActivity, DEVICE.AUTOMATIC_PAUSE_AND_END_ACTIVITY],
+  HandWashingReminder: [HandWashingReminder, DEVICE.HAND_WASHING_REMINDER],
+  WaterReminder: [WaterReminder, DEVICE.WATER_REMINDER],
+  MovementReminder: [MovementReminder, DEVICE.MOVEMENT_REMINDER],
+  AutomaticNotDisturb: [AutomaticNotDisturb, DEVICE.AUTOMATIC_NOT_DISTURB],
+  HeartRateSettings: [HeartRateSettings, DEVICE.AUTOMATIC_HR],
+  MaxActivityHeartRate: [MaxActivityHeartRate, DEVICE.MAX_HEART_RATE],
+  StressSettings: [StressSettings, DEVICE.AUTOMATIC_STRESS],
+  AutomaticSpo2: [AutomaticSpo2, DEVICE.AUTOMATIC_SPO2],
+  HighlightsSorter: [HighlightsSorter],
+  SetGoals: [SetGoals],
+  EditProfile: [EditProfile],
+} as const;
 
 export type ScreenName = keyof typeof SCREENS;
 
@@ -95,7 +124,7 @@ export const drawn = create(
       <NavigationContainer ref={navigation}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
-          {Object.entries(SCREENS).map(([name, component]) => (
+          {Object.entries(SCREENS).map(([name, [component]]) => (
             <Stack.Screen key={name} name={name} component={component} />
           ))}
         </Stack.Navigator>
@@ -128,6 +157,6 @@ export const openScreen = () => navigation.getCurrentRoute()?.name;
 /** Those that can be opened now. */
 export const offeredScreens = () =>
   (Object.keys(SCREENS) as ScreenName[]).filter((name) => {
-    const feature = Object.values(DEVICE).find(({ ROUTE }) => ROUTE === name);
+    const [, feature] = SCREENS[name];
     return !feature || (checkFeatureByDevice(model(), feature.LABEL) && !stores.isLocked(feature.LABEL));
   });

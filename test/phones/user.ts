@@ -1,4 +1,4 @@
-import type { SeededRandom } from 'simulator/life/seededRandom';
+import { seededRandom } from 'simulator/life/seededRandom';
 import { hasTrait } from '@/core/capabilities';
 import { DEVICE_MODELS } from '@/core/constants/deviceModels';
 import { pass, SECOND } from './clock';
@@ -15,18 +15,25 @@ const ON_THE_PHONE = 'Permissão';
 /** The cards whose dialog has one wheel. */
 const NUMBERS = ['Calorias', 'Passos', 'Distância', 'Peso(kg)', 'Altura(m)'];
 
+/** Whoever hasn't heard of a failure by then takes it for saved. */
+const LONGEST_SAVE = 20 * SECOND;
+
+const SAVES_AT_ONCE = ['Preferences'];
+
 const isAlarm = (name: string) => name.startsWith('Alarme das ');
 
 /** Where a person's hands and eyes are on his phone, and what he has changed with them. */
 export class User extends Phone {
   /** On the open screen. */
   private edited: Shown = {};
-  /** What he left a screen with, until he is told what became of it. */
-  private left?: { at: number; toldBefore: number; grants: (() => void)[] };
+  /** What is being saved for him, until he is told what became of it. */
+  private saving?: { since: number; toldBefore: number; isSilent: boolean; grants: (() => void)[] };
+  isSignedIn = false;
+  /** Decides what he does. */
+  random = seededRandom(this.name);
 
   constructor(
     name: string,
-    private readonly random: SeededRandom,
     private readonly wishes: Wishes,
     private readonly tell: (event: string) => void,
   ) {
@@ -34,7 +41,7 @@ export class User extends Phone {
   }
 
   get isWaiting() {
-    return this.left !== undefined;
+    return this.saving !== undefined;
   }
 
   get isHome() {
@@ -51,6 +58,7 @@ export class User extends Phone {
   }
 
   async signsIn() {
+    this.isSignedIn = true;
     this.startApp();
     await pass(SECOND);
     await Promise.all([this.app.signIn('demo@orvalen.example', 'Orvalen2026'), pass(SECOND)]);
@@ -67,7 +75,7 @@ export class User extends Phone {
   async endsApp() {
     this.endApp();
     this.edited = {};
-    this.left = undefined;
+    this.saving = undefined;
   }
 
   async opensScreen() {
@@ -92,6 +100,7 @@ export class User extends Phone {
       `  ${this.app.openScreen()}: ${changed.map((name) => `${name} ${after[name] ?? 'deleted'}`).join(', ')}`,
     );
     this.edited = { ...this.edited, ...edited };
+    if (SAVES_AT_ONCE.includes(String(this.app.openScreen()))) this.waits(true);
   }
 
   /** Answers whether he has switched all at once. */
@@ -126,26 +135,32 @@ export class User extends Phone {
   }
 
   async leavesScreen() {
-    const screen = String(this.app.openScreen());
-    const grants = Object.entries(this.edited).map(([name, value]) =>
-      this.wishes.add(`${this.bookOf(screen)}: ${name}`, this.name, value),
-    );
-    this.edited = {};
-    this.left = { at: Date.now(), toldBefore: this.app.toasts.length, grants };
+    this.waits();
     this.press('Voltar');
   }
 
-  /** Notes what the app has told about what he left with. */
+  /** `isSilent` where he hears only of a failure. */
+  private waits(isSilent = false) {
+    const book = this.bookOf(String(this.app.openScreen()));
+    const grants = Object.entries(this.edited).map(([name, value]) =>
+      this.wishes.add(`${book}: ${name}`, this.name, value),
+    );
+    this.edited = {};
+    this.saving = { since: Date.now(), toldBefore: this.app.toasts.length, isSilent, grants };
+  }
+
+  /** Notes what the app has told him of what is being saved. */
   hears() {
-    if (!this.isRunning || !this.left) return;
-    const { at, toldBefore, grants } = this.left;
+    if (!this.isRunning || !this.saving) return;
+    const { since, toldBefore, isSilent, grants } = this.saving;
     const told = this.app.toasts.slice(toldBefore);
     const hasFailed = told.some((toast) => toast?.type === 'customError');
     const isSaved = told.some((toast) => toast?.title === 'Salvo com sucesso!');
-    const hadNothingToSave = !told.some((toast) => toast?.buttonText) && Date.now() - at >= SECOND;
-    if (!hasFailed && !isSaved && !hadNothingToSave) return;
-    if (!hasFailed) for (const grant of grants) grant();
-    this.left = undefined;
+    const hasSomethingToSave = isSilent || told.some((toast) => toast?.buttonText);
+    const isOver = Date.now() - since >= (hasSomethingToSave ? LONGEST_SAVE : SECOND);
+    if (!hasFailed && !isSaved && !isOver) return;
+    if (isSaved || (!hasFailed && (isSilent || !hasSomethingToSave))) for (const grant of grants) grant();
+    this.saving = undefined;
   }
 
   /** What a screen says, if the watch has it. */
