@@ -2,12 +2,14 @@ import { useRef } from 'react';
 import { useLatestState } from '@/core/store';
 import { useTimers } from '@/core/timers';
 
+/** A module that still sends tells more than once in so many milliseconds how far it is. */
+const LONGEST_SILENCE = 30000;
+
 /**
  * What the watch module was given to send and has not ended, be it given up by the app. Its reports don't say what they
- * are about: whoever sends next waits until all is over, or he would take them for his own. A module that says nothing
- * for so many milliseconds has ended.
+ * are about: whoever sends next waits until all is over, or he would take them for his own.
  */
-export function useModuleTransfers(longestSilence: number) {
+export function useModuleTransfers() {
   const [count, setCount, getCount] = useLatestState(0);
   const waiting = useRef<(() => void)[]>([]);
   const silence = useTimers();
@@ -15,7 +17,7 @@ export function useModuleTransfers(longestSilence: number) {
   function settle(left: number) {
     setCount(left);
     silence.cancel();
-    if (left > 0) return silence.afterAwake(longestSilence, () => settle(0));
+    if (left > 0) return silence.afterAwake(LONGEST_SILENCE, () => settle(0));
     for (const goOn of waiting.current.splice(0)) goOn();
   }
 

@@ -35,7 +35,7 @@ export function useTransferStatus() {
   const timers = useTimers();
   /** Stands for the send that the app has begun and that hasn't ended. */
   const present = useRef<object>(undefined);
-  const inModule = useModuleTransfers(PATIENCE);
+  const inModule = useModuleTransfers();
   /** Whether the module is at the present send, and not still at one that was given up. */
   const isModulesOwn = useRef(false);
   const isConnected = useIsConnected();
@@ -88,7 +88,9 @@ export function useTransferStatus() {
   }
 
   useNativeEvent('face-info', (report) => {
-    const isAboutSend = inModule.hear(!UNDER_WAY.includes(report.status));
+    // Failures are negative.
+    const isEnd = report.status === Status.STATUS_UPLOAD_SUCCESS || report.status < 0;
+    const isAboutSend = inModule.hear(isEnd);
     if (!isAboutSend || isModulesOwn.current) follow(report);
   });
 

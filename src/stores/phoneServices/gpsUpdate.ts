@@ -12,8 +12,6 @@ import { useWatchStay, type WatchStay } from './useWatchStay';
 
 /** Milliseconds from the offline file to the online one. */
 const BETWEEN_FILES = 2000;
-/** A transfer of which nothing is heard for so many milliseconds is over. */
-const LONGEST_SILENCE = 60000;
 
 const NO_FLAGS = { agpsUpdateStart: false, agpsUpdateUserSuccess: false, agpsUpdateUserFail: false };
 
@@ -30,7 +28,7 @@ function useGpsUpdateData() {
   const [state, setState] = useState(IDLE);
   /** When the paired model's data was updated, once that has been read. */
   const times = useRef<GpsUpdateTimes>(undefined);
-  const inModule = useModuleTransfers(LONGEST_SILENCE);
+  const inModule = useModuleTransfers();
   /** The user's update, while it waits for the end of what is on its way: how that ends isn't about it. */
   const waiting = useRef<object>(undefined);
 
