@@ -80,7 +80,8 @@ export function useFirmware() {
       if (model && pairState === PAIRSTATE.CONNECTED) Smartwatch.getFirmwareInfo();
       checkedModel.current = model;
     }
-    if (version !== UNKNOWN_VERSION) await checkForNewFirmware(version, model);
+    // One that waits for its firmware can't tell a version: it gets the newest.
+    if (version !== UNKNOWN_VERSION || pairState === PAIRSTATE.DFU) await checkForNewFirmware(version, model);
   });
 
   useEffect(() => {

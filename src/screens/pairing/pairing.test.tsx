@@ -62,6 +62,7 @@ function useStores() {
     firstSettings: useFirstTimeSettingsContext().actions,
     settings: useUserSettingsContext().actions,
     isSyncing: useWatchInfoContext().data.isSyncOngoingRef,
+    firmware: useWatchInfoContext().data.firmware,
   };
 }
 
@@ -303,6 +304,7 @@ describe('the connection', () => {
       lastPairedDeviceModel: 'Orvalen Kova',
     });
     expect(stores.isSyncing.current).toBe(false);
+    expect(stores.firmware.zipfile).toBeDefined();
     await act(async () => navigation.goBack());
     expect(route()).toBe('Home');
   });

@@ -18,6 +18,7 @@ const SEGMENTS = [0.1, 0.44].map((percentage) => ({ barColor: 'primaryColor' as 
 export function VibrateButton({ model }: { model: string }) {
   const styles = useStyles(vibrateStyles);
   const { getLink } = usePairingContext(actionsOf);
+  const waitsForFirmware = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DFU);
   const { isVibrating, seconds, vibrate } = useVibration();
   const [dialog, setDialog] = useState<'vibrate' | 'between' | 'disconnected'>();
   const close = () => setDialog(undefined);
@@ -27,6 +28,9 @@ export function VibrateButton({ model }: { model: string }) {
     const timer = setTimeout(() => setDialog('disconnected'), PAUSE_BETWEEN_DIALOGS);
     return () => clearTimeout(timer);
   }, [dialog]);
+
+  // It can do nothing else, and isn't disconnected either.
+  if (waitsForFirmware) return null;
 
   const label = seconds === undefined ? 'Vibrar' : 'Tentar novamente';
   return (
