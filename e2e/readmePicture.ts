@@ -19,16 +19,19 @@ async function drawPhones(page: Page, screens: Buffer[]) {
 }
 
 it('takes the picture at the top of the README', async () => {
-  const { page, forward, pass, restartAndSync } = await openWithWatch({ model: 'Orvalen Kova' });
+  const { page, forward, pass, restartAndSync } = await openWithWatch({ model: 'Orvalen Kova GPS' });
   // Chance gives the avatar its colour: from here on it is the same chance each time.
   await page.addInitScript(() => {
-    let last = 1;
+    let last = 3;
     Math.random = () => {
       last = (last * 16807) % 2147483647;
       return last / 2147483647;
     };
   });
   await restartAndSync();
+  // By then a new firmware is offered, which is put off before anything is pressed.
+  await forward(3000);
+  await page.getByText('Destaques').click({ trial: true });
   await page.clock.pauseAt('2026-12-17T15:50:00-03:00');
 
   const screens: Buffer[] = [];
