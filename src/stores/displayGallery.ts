@@ -142,6 +142,8 @@ function useDisplayGalleryData() {
       },
       deleteWatchFaceByName,
       ...sending,
+      /** Also one that the app has given up. */
+      untilFaceIsSent: transfer.untilLastIsOver,
       handleDeleteCustomWatchFace,
       resetDisplay,
     },

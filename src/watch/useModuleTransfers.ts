@@ -21,6 +21,11 @@ export function useModuleTransfers() {
     for (const goOn of waiting.current.splice(0)) goOn();
   }
 
+  function onceOver(goOn: () => void) {
+    if (getCount() === 0) goOn();
+    else waiting.current.push(goOn);
+  }
+
   return {
     isAny: count > 0,
     begin: () => settle(getCount() + 1),
@@ -31,9 +36,7 @@ export function useModuleTransfers() {
       return true;
     },
     /** At once when there is none. */
-    onceOver(goOn: () => void) {
-      if (getCount() === 0) goOn();
-      else waiting.current.push(goOn);
-    },
+    onceOver,
+    untilOver: () => new Promise<void>(onceOver),
   };
 }

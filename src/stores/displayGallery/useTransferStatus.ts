@@ -116,7 +116,7 @@ export function useTransferStatus() {
     },
     begin,
     awaitReport,
-    untilLastIsOver: () => new Promise<void>(inModule.onceOver),
+    untilLastIsOver: inModule.untilOver,
     /** Right before the module is given the face. */
     handOver() {
       isModulesOwn.current = true;

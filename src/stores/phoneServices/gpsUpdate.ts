@@ -131,6 +131,9 @@ function useGpsUpdateData() {
         });
       },
 
+      /** Whoever has asked for it. */
+      untilGpsIsSent: inModule.untilOver,
+
       getLastUpdate: () => (times.current ? dayjs(times.current.offline).format('DD/MM/YYYY HH:mm') : ''),
 
       resetGpsStates: () => change(NO_FLAGS),

@@ -8,7 +8,7 @@ import { BrevanoToast, hideToast } from 'ui-kit';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { BrevanoFirmwareUpgradeStatus, deviceConnectStates } from '@/bridge/codes';
 import { nativeWatchModule } from '@/bridge/nativeWatchModule';
-import { useWatchInfoContext } from '@/container';
+import { useGpsUpdateContext, useWatchInfoContext } from '@/container';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { phoneCondition } from '@/platform/phoneCondition';
 import { freshPhone } from '../../../../test/freshPhone';
@@ -42,7 +42,10 @@ async function press(name: string) {
 
 /** With what the stores know of the watch's firmware. */
 async function open(model: DeviceModel, updateStarted = false) {
-  const app = await showSignedIn(model, useWatchInfoContext);
+  const app = await showSignedIn(model, () => ({
+    ...useWatchInfoContext(),
+    updateGPS: useGpsUpdateContext().actions.updateGPS,
+  }));
   await app.show(
     <>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -142,6 +145,20 @@ it('waits for the end of a sync, also one that began after its checks', async ()
   await passInSteps(2 * SECOND);
   expect([isTransferring(), shows(PRECAUTIONS), start.mock.calls.length]).toEqual([false, true, 0]);
   expect(told).toHaveBeenCalled();
+});
+
+it('begins when the GPS data of the last sync has reached the watch', async () => {
+  const start = jest.spyOn(nativeWatchModule, 'updateFirmwareV2');
+  const app = await open(KOVA_GPS);
+  const arrived: string[] = [];
+  const listener = DeviceEventEmitter.addListener('agps-update-success', ({ type }) => arrived.push(type));
+  act(() => app.now().updateGPS(KOVA_GPS));
+  await press('Atualizar versão');
+  await press('Atualizar versão');
+  await passUntil(() => start.mock.calls.length > 0, 40 * SECOND);
+  listener.remove();
+  expect(arrived).toEqual(['0', '1']);
+  await passUntil(() => shows(UP_TO_DATE));
 });
 
 it("sends no watch the firmware that its screen was opened with for another model's", async () => {

@@ -3,7 +3,13 @@ import { toastCustomSuccess } from 'ui-kit';
 import { useRequest } from '@/components';
 import { GENERAL_MESSAGES } from '@/components/messages';
 import { useHoldSyncs } from '@/components/updates/useHoldSyncs';
-import { usePairingContext, useWatchInfoContext } from '@/container';
+import {
+  useDisplayGalleryContext,
+  useGpsUpdateContext,
+  usePairingContext,
+  useWatchInfoContext,
+} from '@/container';
+import { sleep } from '@/core/async';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
 import { useTimers } from '@/core/timers';
@@ -28,6 +34,8 @@ export function useFirmwareUpdate(params: DeviceStackParams['FirmwareUpdate']) {
   const isUnderWay = useWatchInfoContext(({ data }) => updateStarted && data.updateStatus !== null);
   const isOffered = useWatchInfoContext(({ data }) => data.hasNewFirmwareVersion);
   const { endUpdate } = useWatchInfoContext(actionsOf);
+  const { untilGpsIsSent } = useGpsUpdateContext(actionsOf);
+  const { untilFaceIsSent } = useDisplayGalleryContext(actionsOf);
   const waitsForFirmware = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DFU);
   const { firmware, findFiles, send } = useOfferedFirmware(isForModel ? given : undefined);
   const findObstacle = useObstacle();
@@ -106,9 +114,14 @@ export function useFirmwareUpdate(params: DeviceStackParams['FirmwareUpdate']) {
 
   useEffect(() => {
     if (!isStarted) return;
-    const timer = setTimeout(() => start(), 2 * HANDOVER);
-    return () => clearTimeout(timer);
-  }, [isStarted]);
+    let isOver = false;
+    // The watch gets GPS data for a while after each sync.
+    const canBegin = Promise.all([sleep(2 * HANDOVER), untilGpsIsSent(), untilFaceIsSent()]);
+    void canBegin.then(() => isOver || start());
+    return () => {
+      isOver = true;
+    };
+  }, [isStarted, untilGpsIsSent, untilFaceIsSent]);
 
   useHoldSyncs(isRunning);
 
