@@ -43,7 +43,8 @@ export function useQuickActivity() {
     actions: {
       setQuickActivity,
       async setQuickActivityFromUserSettings(settings: UserSettings, _sendToWatch?: boolean) {
-        await setQuickActivity(settings.quick_start_activity, false);
+        if (settings.quick_start_activity) await setQuickActivity(settings.quick_start_activity, false);
+        else reset();
       },
     },
     load,

@@ -66,13 +66,15 @@ function useHomeData() {
   }
 
   async function setHighlightCardOrderFromUserSettings(settings: UserSettings) {
-    const order = readOrder(settings.highlights_card_order);
-    if (order) await setHighlightCardOrder(order, false);
+    await setHighlightCardOrder(
+      readOrder(settings.highlights_card_order) ?? defaultHighlightsCardOrder,
+      false,
+    );
   }
 
   async function setConfigurationCardOrderFromUserSettings(settings: UserSettings) {
-    const order = readOrder(settings.configurations_card_order);
-    if (order) await setConfigurationCardOrder(order, false);
+    const order = readOrder(settings.configurations_card_order) ?? defaultConfigurationsCardOrder;
+    await setConfigurationCardOrder(order, false);
   }
 
   function resetHomeStore() {

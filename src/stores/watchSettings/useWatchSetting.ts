@@ -112,7 +112,8 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
   /** The same in a sync. A watch that has missed a change gets it, whatever `sendToWatch` says. */
   async function apply(settings: UserSettings, sendToWatch: boolean) {
     const stored = restore(settings);
-    if (!isPresent(stored)) return;
+    // Whatever the document may hold of it later, this watch has yet to hear.
+    if (!isPresent(stored)) return sendToWatch ? noteTold({}) : undefined;
     if (sendToWatch || ((await hasMissed(stored)) && settled.current === stored)) await handOver(stored);
   }
 

@@ -20,7 +20,7 @@ export function FindPhoneOverlayPermission() {
   }, [appStateVisible, checkDrawOverlayPermission]);
 
   return (
-    <SettingsScreen title="Localizar celular" text={TEXT} onLeave={useCloseScreen()}>
+    <SettingsScreen title="Localizar celular" text={TEXT} onLeave={useCloseScreen()} isOfPhone>
       <CardWithButton
         label="Localizar celular"
         value={isGranted ? 'Permitido' : 'Permitir'}
