@@ -600,11 +600,12 @@ describe('the quick activity', () => {
     expect(data().quickActivity).toBe('Bike');
   });
 
-  it('comes from the settings document if that names one, and is not saved back', async () => {
+  it('comes from the settings document, and is not saved back', async () => {
     post.mockClear();
     await does(() => actions().setQuickActivityFromUserSettings({ quick_start_activity: 'Yoga' }));
-    await does(() => actions().setQuickActivityFromUserSettings({}));
     expect(data().quickActivity).toBe('Yoga');
+    await does(() => actions().setQuickActivityFromUserSettings({}));
+    expect(data().quickActivity).toBe('Corrida');
     expect(post).not.toHaveBeenCalled();
   });
 });

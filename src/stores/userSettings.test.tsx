@@ -35,6 +35,80 @@ it("changes nothing of what the user's other phone has set since", async () => {
   expect([await onBackend(), await getUserSettings()]).toEqual([saved, saved]);
 });
 
+const alarm = (hour: number) => ({ enable: 1, hour, minute: 0, repeat: '0000000', type: 0, position: '1' });
+const hoursOf = (settings: UserSettings) => Object.values(settings.reminders ?? []).map(({ hour }) => hour);
+const card = (id: number, isEnabled = true) => ({ id, isEnabled });
+
+it.each<[string, UserSettings, UserSettings, UserSettings, UserSettings]>([
+  [
+    'alarms',
+    { reminders: [alarm(6), alarm(7)] },
+    { reminders: [alarm(7), alarm(8)] },
+    { reminders: [alarm(6), alarm(7), alarm(22)] },
+    { reminders: [alarm(7), { ...alarm(8), position: '2' }, { ...alarm(22), position: '3' }] },
+  ],
+  [
+    'home cards',
+    { highlights_card_order: [card(1), card(2), card(3)] },
+    { highlights_card_order: [card(1), card(2, false), card(3)] },
+    { highlights_card_order: [card(3), card(2), card(1, false), card(9)] },
+    { highlights_card_order: [card(3), card(2, false), card(1, false), card(9)] },
+  ],
+  [
+    'favourite faces',
+    { favorite_wf_list: { vesk: ['1', '2'] } },
+    { favorite_wf_list: { vesk: ['2', '3'] } },
+    { favorite_wf_list: { vesk: ['1', '2', '4'], tarn: ['9'] } },
+    { favorite_wf_list: { vesk: ['2', '3', '4'], tarn: ['9'] } },
+  ],
+  [
+    'notifications',
+    { watch_notifications: { ALL_APPS: false, SMS: true, CALLS: false } },
+    { watch_notifications: { ALL_APPS: true, SMS: true, CALLS: true } },
+    { watch_notifications: { ALL_APPS: false, SMS: false, CALLS: false, Uber: true } },
+    { watch_notifications: { ALL_APPS: false, SMS: false, CALLS: true, Uber: true } },
+  ],
+  [
+    'a date',
+    {
+      menstrual_cycle: { lastMenstrualPeriodDay: 5, lastMenstrualPeriodMonth: 1, reminderHour: 20 } as never,
+    },
+    {
+      menstrual_cycle: { lastMenstrualPeriodDay: 7, lastMenstrualPeriodMonth: 1, reminderHour: 20 } as never,
+    },
+    {
+      menstrual_cycle: { lastMenstrualPeriodDay: 28, lastMenstrualPeriodMonth: 2, reminderHour: 9 } as never,
+    },
+    { menstrual_cycle: { lastMenstrualPeriodDay: 7, lastMenstrualPeriodMonth: 1, reminderHour: 9 } as never },
+  ],
+])('saves of %s only what its user has changed', async (_, seen, wanted, onAccount, saved) => {
+  await Api.WatchSettings.updateWatchSettings(seen);
+  const { renewUserSettings, setMultipleItemsInUserSettings } = openStore();
+  await act(renewUserSettings);
+  await Api.WatchSettings.updateWatchSettings(onAccount);
+  await act(() => setMultipleItemsInUserSettings(wanted));
+  expect(await onBackend()).toEqual(saved);
+});
+
+it('removes nothing of a list that this phone has never read', async () => {
+  await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(6)] });
+  const { setRemindersInUserSettings } = openStore();
+  await act(() => setRemindersInUserSettings([alarm(8)]));
+  expect(hoursOf(await onBackend())).toEqual([8, 6]);
+});
+
+it.each([
+  ['a 404', () => backend.disturb({ path: '/user/settings', status: 404 })],
+  ['{}', () => jest.spyOn(apiV4, 'get').mockResolvedValueOnce({ status: 200, data: {} })],
+  ['[]', () => jest.spyOn(apiV4, 'get').mockResolvedValueOnce({ status: 200, data: [] })],
+])('goes on from what the phone knows when it is answered %s', async (_, disturb) => {
+  const { renewUserSettings, setScreenTimeInUserSettings } = openStore();
+  await act(renewUserSettings);
+  disturb();
+  await act(() => setScreenTimeInUserSettings(20));
+  expect(await onBackend()).toEqual({ steps_goal: 7000, screen_time: 20 });
+});
+
 it("keeps the switches of apps that only the user's other phone has", async () => {
   const { setNotificationsInUserSettings, oweUserSettings, payOwedUserSettings } = openStore();
   const switchesOnBackend = async () => (await onBackend()).watch_notifications;
