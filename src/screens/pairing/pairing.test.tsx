@@ -263,10 +263,15 @@ describe('the connection', () => {
     expect(stores.pairing.data).toMatchObject({ pairState: 'DISCONNECTED', lastPairedDeviceModel: null });
   });
 
-  it.each(['Vesk', 'Orvalen Tarn'] as const)(
-    'to a %s is given up without forgetting the Vesk that is paired and only out of reach',
-    async (wanted) => {
+  it.each([
+    ['Vesk', 'has'],
+    ['Orvalen Tarn', 'has'],
+    ['Orvalen Tarn', 'has not'],
+  ] as const)(
+    'to a %s is given up without forgetting the Vesk that is paired and out of reach, and whose address the phone %s kept',
+    async (wanted, isKept) => {
       await act(() => watch.pair('Vesk'));
+      if (isKept === 'has not') Storage.forget('connectedDevice');
       await act(async () => watch.dropConnection());
       await connect(wanted);
       await reaches('FailedConnectDevice');
@@ -276,18 +281,6 @@ describe('the connection', () => {
       expect(stores.pairing.data).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: 'Vesk' });
     },
   );
-
-  it('to another is given up without forgetting the Vesk, though the phone has not kept its address', async () => {
-    await act(() => watch.pair('Vesk'));
-    Storage.forget('connectedDevice');
-    watch.staySilent();
-    await connect('Orvalen Tarn');
-    await reaches('FailedConnectDevice');
-    await press('Voltar para o início');
-    watch.staySilent(false);
-    await passInSteps(10 * SECOND);
-    expect(stores.pairing.data).toMatchObject({ pairState: 'CONNECTED', lastPairedDeviceModel: 'Vesk' });
-  });
 
   it('is made with a watch that waits for its firmware, and leads to its update', async () => {
     await act(() => watch.pair('Orvalen Kova'));
