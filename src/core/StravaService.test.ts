@@ -23,6 +23,16 @@ it('ends the link, and has nothing to do where there is none', async () => {
   await StravaService.deauthorization();
 });
 
+it('ends the link also where Strava is silent', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(buildSettings, 'STRAVA_URL', 'https://strava.example');
+  backend.disturb({ path: '/oauth/deauthorize', delay: 600_000 });
+  const ended = StravaService.deauthorization().then(() => true);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await Promise.race([ended, false])).toBe(true);
+  jest.useRealTimers();
+});
+
 describe('linking', () => {
   beforeEach(() => {
     jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);

@@ -53,7 +53,7 @@ export const MULTIPART = { ...UPLOAD, headers: { 'Content-Type': 'multipart/form
 export const TEXT = { transitional: { silentJSONParsing: true } };
 
 /** A client for other hosts: it knows nothing of the user. */
-export const plainClient = axios.create({ ...JSON_ONLY, ...(adapter && { adapter }) });
+export const plainClient = axios.create({ ...JSON_ONLY, timeout: 15000, ...(adapter && { adapter }) });
 
 googleSignIn.configure({ webClientId: buildSettings.GOOGLE_WEBCLIENT_ID, offlineAccess: true });
 
