@@ -210,7 +210,7 @@ describe('what the phone has stored', () => {
       loggedUser: user,
       'useReminderContext-reminder': [alarm],
       'useWatchInfoContext-sleepData': { data: { totalSleepMinutes: 400 }, timestamp },
-      'useHomeContext-highlightCardOrder': [{ id: 3 }],
+      watchsettings: { highlights_card_order: [{ id: 3 }] },
     };
     for (const [key, record] of Object.entries(records)) await Storage.storeJsonData(key, record);
     // It keeps its alarms itself: the phone has the only copy.
@@ -222,7 +222,7 @@ describe('what the phone has stored', () => {
       useUserContext: { loggedUser: user },
       useReminderContext: { reminder: [alarm] },
       useWatchInfoContext: { sleepData: { data: { totalSleepMinutes: 400 }, timestamp } },
-      useHomeContext: { highlightCardOrder: [{ id: 3, isEnabled: true }] },
+      useHomeContext: { highlightCardOrder: expect.arrayContaining([{ id: 3, isEnabled: true }]) },
     });
     app.close();
   });

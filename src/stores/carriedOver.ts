@@ -16,15 +16,17 @@ const isRecord = (value: unknown): value is Members =>
  * `seen` is the value as its user saw it, `wanted` as he left it.
  */
 export function carriedOver<Value>(seen: unknown, wanted: Value, now: unknown): Value {
+  if (isSame(seen, wanted)) return (now ?? wanted) as Value;
   if (!isRecord(wanted) || !isRecord(now)) return wanted;
   const before = isRecord(seen) ? seen : {};
-  const changed = Object.keys(wanted).filter((name) => !isSame(before[name], wanted[name]));
-  const decided = changed.flatMap((name) => ONE_THING.find((names) => names.includes(name)) ?? name);
-  const ofUser = Object.entries(wanted).map(([name, value]) => {
-    if (decided.includes(name)) return [name, carriedOver(before[name], value, now[name])];
-    return [name, now[name] ?? value];
-  });
-  return { ...now, ...Object.fromEntries(ofUser) } as Value;
+  const decided = ONE_THING.filter((names) =>
+    names.some((name) => !isSame(before[name], wanted[name])),
+  ).flat();
+  const members = Object.entries(wanted).map(([name, value]) => [
+    name,
+    decided.includes(name) ? value : carriedOver(before[name], value, now[name]),
+  ]);
+  return { ...now, ...Object.fromEntries(members) } as Value;
 }
 
 export interface Entries<Entry> {

@@ -90,6 +90,16 @@ it.each<[string, UserSettings, UserSettings, UserSettings, UserSettings]>([
   expect(await onBackend()).toEqual(saved);
 });
 
+it('ends where its user has left a switch that he pressed twice', async () => {
+  const on = { watch_notifications: { SMS: true }, gesture_action: true };
+  const off = { watch_notifications: { SMS: false }, gesture_action: false };
+  await Api.WatchSettings.updateWatchSettings(on);
+  const { renewUserSettings, setMultipleItemsInUserSettings: save } = openStore();
+  await act(renewUserSettings);
+  await act(() => Promise.all([save(off), save(on)]));
+  expect(await onBackend()).toEqual(on);
+});
+
 it('removes nothing of a list that this phone has never read', async () => {
   await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(6)] });
   const { setRemindersInUserSettings } = openStore();

@@ -26,8 +26,9 @@ interface Holder {
   document?: UserSettings;
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
-  /** The saves that wait or run. The stores show what they are to bring. */
+  /** The saves that wait or run, and the document that they are to bring: the stores show it already. */
   saves: number;
+  awaited?: UserSettings;
   queue: ReturnType<typeof newQueue>;
   over?: boolean;
 }
@@ -127,18 +128,20 @@ export function useUserSettingsData() {
   async function handleSaveUserSettings(change: Change): Promise<UserSettings> {
     const own = holder.current;
     own.saves += 1;
+    own.awaited = change(own.awaited ?? own.document ?? {});
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
       own.saves -= 1;
+      if (own.saves === 0) own.awaited = undefined;
       show(own);
     }
   }
 
   /** `seen` is what the user has changed: the document as the stores show it, or what he has edited for a while. */
-  const save = (changes: UserSettings, seen = holder.current.document) =>
+  const save = (changes: UserSettings, seen = holder.current.awaited ?? holder.current.document) =>
     handleSaveUserSettings((document) => withChanges(document, changes, seen));
 
   const saveList = (key: string, list: object[], seen?: object[]) =>
