@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { bodyDataOf, useCloseScreen, useSaveOnLeaving } from '@/components';
 import { useReturnedPicture } from '@/components/dialogs/useReturnedPicture';
 import { NOT_SAVED } from '@/components/messages';
-import { hasChanges } from '@/components/saving/hasChanges';
+import { hasChanges, withEdit } from '@/components/saving/hasChanges';
 import { tellOutcome } from '@/components/saving/tellOutcome';
 import { useProfileContext, useUserContext } from '@/container';
 import { newQueue } from '@/core/async';
@@ -58,7 +58,7 @@ export function useProfileEditor() {
   return {
     loggedUser,
     profile: { ...stored, ...edited },
-    edit: (change: Partial<Profile>) => setEdited((earlier) => ({ ...earlier, ...change })),
+    edit: (change: Partial<Profile>) => setEdited((earlier) => withEdit(earlier, change, stored)),
     choosePicture: () => tellOutcomeOfPicture(choosePicture),
     isSaving,
     leave: useSaveOnLeaving({

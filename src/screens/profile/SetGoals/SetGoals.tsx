@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { GoalCards, SettingsScreen, useCloseScreen, useGoals, useSaveOnLeaving } from '@/components';
-import { hasChanges } from '@/components/saving/hasChanges';
+import { hasChanges, withEdit } from '@/components/saving/hasChanges';
 import { useMovementReminderContext } from '@/container';
 import { actionsOf } from '@/core/store';
 import type { Goals } from '@/stores/useUserGoals';
@@ -34,7 +34,7 @@ export function SetGoals() {
         <GoalCards
           goals={{ ...held, ...edited }}
           stepsRange={STEPS_RANGE}
-          onChange={(change) => setEdited({ ...edited, ...change })}
+          onChange={(change) => setEdited(withEdit(edited, change, held))}
         />
       </View>
     </SettingsScreen>
