@@ -16,7 +16,6 @@ const OF_EVERY_MODEL: SettingsCallback[] = [
 const OF_MOST_MODELS: SettingsCallback[] = [
   ...OF_EVERY_MODEL,
   'setUnitsFromUserSettings',
-  'setNotDisturbFromUserSettings',
   'setWatchSportFromUserSettings',
 ];
 
@@ -36,16 +35,21 @@ const OF_KOVA_VESK: SettingsCallback[] = [
   'setMaxActivityHeartRateFromUserSettings',
 ];
 
-/** The settings that each model has, in the order in which it gets them. */
+/**
+ * The settings that each model has, in the order in which it gets them. A watch has one "Não perturbe", which has hours
+ * of its own or lasts all day: it gets only the one that it has, or the other would overwrite that.
+ */
 export const SETTINGS_OF_MODELS: Record<DeviceModel, SettingsCallback[]> = {
   [DEVICE_MODEL.SELA_GPS]: [...OF_EVERY_MODEL, 'saveReminderFromUserSettings', 'setGestureFromUserSettings'],
   [DEVICE_MODEL.SELA_SPORT]: [
     ...OF_MOST_MODELS,
+    'setNotDisturbFromUserSettings',
     'saveReminderFromUserSettings',
     'setGestureFromUserSettings',
   ],
   [DEVICE_MODEL.KOVA]: [
     ...OF_MOST_MODELS,
+    'setNotDisturbFromUserSettings',
     'saveReminderFromUserSettings',
     'setMenstrualCycleFromUserSettings',
     'setMusicControlFromUserSettings',
@@ -70,6 +74,7 @@ export const SETTINGS_OF_MODELS: Record<DeviceModel, SettingsCallback[]> = {
   ],
   [DEVICE_MODEL.KOVA_GPS]: [
     ...OF_MOST_MODELS,
+    'setNotDisturbFromUserSettings',
     'saveReminderFromUserSettings',
     'setMenstrualCycleFromUserSettings',
     'setMusicControlFromUserSettings',

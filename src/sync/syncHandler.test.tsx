@@ -93,32 +93,33 @@ afterEach(() => app.kill());
 
 describe('each model', () => {
   const FIRST = 'manageNotifications setHeartRateAutomaticCheck set12HourFormat setSedentaryMode setGoalsV2';
-  const MOST = `${FIRST} setDistanceUnit setNotDisturb setSportPlate`;
+  const MOST = `${FIRST} setDistanceUnit setSportPlate`;
   const VESK = `${MOST} setMenstrual manageMusicOption setFindTelephoneControl setWalkReminder setAutomaticActivity
-    setStressAutomaticCheck setWaterReminderV2 setAutomaticSpo2Monitoring setHandWashingReminder setDeviceShortcuts
-    setHeartRateMax`;
+    setStressAutomaticCheck setWaterReminderV2 setNotDisturb setAutomaticSpo2Monitoring setHandWashingReminder
+    setDeviceShortcuts setHeartRateMax`;
   const ALWAYS = `syncWeather setHeartRateAutomaticCheck setGoalsV2 manageMusicOption setFindTelephoneControl
     setStressAutomaticCheck setAutomaticSpo2Monitoring setUserInfo`.split(/\s+/);
 
   /** The kinds of records that it lacks, and the commands of a whole sync. */
   const SYNCS: Record<DeviceModel, [string[], string]> = {
     [SELA_GPS]: [['sleep', 'movement'], `syncWeather ${FIRST} setAlarm setGestureControl`],
-    [SELA_SPORT]: [['movement'], `${MOST} setAlarm setGestureControl setUserInfo`],
+    [SELA_SPORT]: [['movement'], `${MOST} setNotDisturb setAlarm setGestureControl setUserInfo`],
     [KOVA]: [
       ['movement'],
-      `${MOST} setAlarm setMenstrual manageMusicOption setFindTelephoneControl setGestureControl setUserInfo`,
+      `${MOST} setNotDisturb setAlarm setMenstrual manageMusicOption setFindTelephoneControl setGestureControl
+        setUserInfo`,
     ],
     [KOVA_VESK]: [[], `syncWeather ${VESK} setUserInfo`],
     [KOVA_VESK_GPS]: [[], `syncWeather ${VESK} setAutomaticRespiratoryRateCheck setUserInfo`],
     [KOVA_GPS]: [
       [],
-      `syncWeather ${MOST} setAlarm setMenstrual manageMusicOption setFindTelephoneControl setWalkReminder
-        setAutomaticActivity setGestureControl setUserInfo`,
+      `syncWeather ${MOST} setNotDisturb setAlarm setMenstrual manageMusicOption setFindTelephoneControl
+        setWalkReminder setAutomaticActivity setGestureControl setUserInfo`,
     ],
     [TARN]: [
       ['calories', 'movement'],
-      `syncWeather ${MOST} setAlarm setWalkReminder manageMusicOption setScreenTime setWaterReminderV2
-        setAutomaticSpo2Monitoring setGestureControl setUserInfo`,
+      `syncWeather ${MOST} setAlarm setWalkReminder manageMusicOption setScreenTime setNotDisturb
+        setWaterReminderV2 setAutomaticSpo2Monitoring setGestureControl setUserInfo`,
     ],
     [KOVA_VESK_PIRO]: [
       ['calories', 'movement'],

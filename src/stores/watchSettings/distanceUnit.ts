@@ -1,3 +1,4 @@
+import { startAll } from '@/core/async';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -24,10 +25,8 @@ function useDistanceUnitData() {
       setDistanceUnit: setting.set,
       /** A document without a unit is given the default. */
       async setUnitsFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
-        const whole = settings.distance_unit
-          ? settings
-          : await completeUserSettings({ distance_unit: DEFAULT_UNIT });
-        await setting.apply(whole, sendToWatch);
+        if (!settings.distance_unit) startAll([() => completeUserSettings({ distance_unit: DEFAULT_UNIT })]);
+        await setting.apply(settings, sendToWatch);
       },
       restore: setting.restore,
       resetDistanceUnit: setting.reset,

@@ -1,3 +1,4 @@
+import { startAll } from '@/core/async';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -23,10 +24,8 @@ function useScreenTimeData() {
       setScreenTime: setting.set,
       /** A document without a time is given the default. */
       async setScreenTimeFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
-        const whole = settings.screen_time
-          ? settings
-          : await completeUserSettings({ screen_time: DEFAULT_SECONDS });
-        await setting.apply(whole, sendToWatch);
+        if (!settings.screen_time) startAll([() => completeUserSettings({ screen_time: DEFAULT_SECONDS })]);
+        await setting.apply(settings, sendToWatch);
       },
       restore: setting.restore,
       resetScreenTime: setting.reset,
