@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import type { RecordKind } from 'simulator/backend/records/recordKinds';
@@ -143,6 +144,16 @@ it.each([
   expect(stepsOf('nina', shared) + stepsOf('rui', shared)).toBe(
     dayOf(shared).hours.reduce((sum, { steps }) => sum + steps, 0),
   );
+});
+
+it('gives nobody what it has measured for another, though the phone has no room to note who he is', async () => {
+  const write = jest.mocked(AsyncStorage.setItem);
+  const writeAll = write.getMockImplementation();
+  write.mockRejectedValue(new Error('disk full'));
+  await handOver('nina', 'rui');
+  await app.sync();
+  write.mockImplementation(writeAll);
+  expect(heldKinds('rui')).toEqual([]);
 });
 
 it('gives a user everything again who only signs out and in', async () => {

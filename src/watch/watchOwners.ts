@@ -2,6 +2,7 @@ import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { coreEmitter } from '@/bridge/BrevanoNativeEventEmitter';
 import { type PedometerDay, pedometerDay } from '@/bridge/records';
 import { figure, optional, recordOf, text } from '@/bridge/shape';
+import { getSessionUser } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
 import { formatMacAddress } from './formatMacAddress';
@@ -20,11 +21,12 @@ interface Known {
 }
 
 async function readKnown(): Promise<Known> {
-  const [userId, owners] = await Promise.all([
+  const [lastUserId, owners] = await Promise.all([
     Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null),
     Storage.getJsonData(WATCH_OWNERS, recordOf([turn])).catch(() => null),
   ]);
-  return { userId, owners: owners ?? {} };
+  // A full storage may not have taken the last one.
+  return { userId: getSessionUser() ?? lastUserId, owners: owners ?? {} };
 }
 
 let known: Known | undefined;

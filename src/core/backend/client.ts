@@ -135,6 +135,9 @@ export function setSessionUser(userId: string) {
   sessionUserId = userId;
 }
 
+/** Nothing for one who was thrown out, or isn't restored yet. */
+export const getSessionUser = () => sessionUserId;
+
 /** Takes over the tokens of a sign-in. Without an id they count as another user's. */
 export function saveToken(accessToken: string, refreshToken: string, userId?: string) {
   if (userId === undefined || userId !== sessionUserId) session += 1;
