@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { PlanType } from '@/bridge/codes';
 import { sleep } from '@/core/async';
 import { buildSettings } from '@/core/buildSettings';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -35,6 +36,7 @@ const RUN: AppActivity = {
   calories: 612,
   averageBpm: 148,
 };
+const PLAN = { planType: PlanType.Run5Km, activityBpmControl: 87, sportPlanActionsResume: [] };
 const ROUTE = [
   { latitude: -23.58, longitude: -46.66 },
   { latitude: -23.59, longitude: -46.65 },
@@ -74,6 +76,10 @@ it.each<[Partial<AppActivity>, string]>([
   [{ distanceMeters: 5230 }, 'Corrida - 05/03/2025 07:3001:02:05Tempo612Calorias5,23kmDistância'],
   [{ customName: 'Na praia' }, 'Na praia - 05/03/2025 07:3001:02:05Tempo612Calorias0,00kmDistância'],
   [{ name: 'Yoga', calories: undefined }, 'Yoga - 05/03/2025 07:3001:02:05Tempo0Calorias148bpmBatimentos'],
+  [
+    { name: 'Dia 1', distanceMeters: 5230, sportPlan: PLAN },
+    'Dia 1 - 05/03/2025 07:3001:02:05Tempo612Calorias5,23kmDistância',
+  ],
   [{ name: 'Peteca', startDate: undefined }, 'Peteca01:02:05Tempo612Calorias'],
 ])('tells on the picture what came of an exercise: %j', async (changes, expected) => {
   await openShare({ ...RUN, ...changes });

@@ -4,6 +4,7 @@ import { formatKilometers } from 'ui-kit/health';
 import { general } from '@/assetsV2/general';
 import { ActivityInfo } from '@/components';
 import { usePairingContext } from '@/container';
+import { ACTIVITY_NAME } from '@/core/constants/activities';
 import { formatSecondsToHourMinuteSecond } from '@/core/time';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { getActivityInfoTypes } from '@/exercise/metrics/appMetrics';
@@ -25,7 +26,8 @@ export function ShareableViewPanel({ activity, shareState }: ShareableViewPanelP
   const styles = useStyles(panelStyles);
   const { palette } = useTheme();
   const model = usePairingContext(({ data }) => data.lastPairedDeviceModel);
-  const metrics = getActivityInfoTypes(model, activity.name);
+  // A training of a running plan may go by its day's title.
+  const metrics = getActivityInfoTypes(model, activity.sportPlan ? ACTIVITY_NAME.RUNNING : activity.name);
   const { customName, name, startDate, secondsDuration = 0, calories = 0 } = activity;
   const start = startDate && dayjs(startDate).format('DD/MM/YYYY HH:mm');
   return (
