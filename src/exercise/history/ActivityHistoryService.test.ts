@@ -176,6 +176,21 @@ it('finds the exercises of local days, of one kind or of all', async () => {
   expect(await found('2026-05-06', '2026-05-12')).toEqual([]);
 });
 
+it('finds every exercise of a month that has more than one answer holds', async () => {
+  const starts = Array.from({ length: 230 }, (_, index) =>
+    dayjs('2026-04-01T00:00')
+      .add(index * 187, 'minute')
+      .format(),
+  );
+  await awaited(
+    Promise.all(
+      starts.map((startDate) => service.sendActivityToService({ type: activityTypes.yoga, startDate })),
+    ),
+  );
+  const found = await awaited(service.getActivityHistoryBetweenDates('2026-04-01', '2026-04-30'));
+  expect(found.map(({ startDate }) => startDate).sort()).toEqual(starts);
+});
+
 describe.each([
   ['made', undefined],
   ['made, but never confirmed', { answerLost: true }],

@@ -2,6 +2,7 @@ import { isCancel } from 'axios';
 import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { Api } from '@/core/backend/Api';
+import type { ApiActivity } from '@/core/backend/ApiActivity';
 import { inThisSession } from '@/core/backend/client';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
@@ -12,7 +13,26 @@ import { readFromWatch } from '@/watch/readFromWatch';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { mapApiActivityToAppActivity, mapCoreActivityExtendedToApiActivity } from './mappers';
 
+/** How many exercises one answer holds. */
 const MOST_EXERCISES = 100;
+
+/** Both days count. Where an answer is full, each half of the period is asked for by itself. */
+async function exercisesBetween(start: dayjs.Dayjs, end: dayjs.Dayjs): Promise<ApiActivity[]> {
+  const exercises = await Api.Activity.syncHistoryActivityFromService(
+    MOST_EXERCISES,
+    undefined,
+    start.toISOString(),
+    end.toISOString(),
+  );
+  const days = end.diff(start, 'day');
+  if (exercises.length < MOST_EXERCISES || days < 1) return exercises;
+  const middle = start.add(Math.ceil(days / 2), 'day').startOf('day');
+  const halves = [
+    exercisesBetween(middle, end),
+    exercisesBetween(start, middle.subtract(1, 'day').startOf('day')),
+  ];
+  return (await Promise.all(halves)).flat();
+}
 
 /** Cached periods go also after a failure: the change may have been made, and only the answer got lost. */
 const changingHistory = <Answer>(request: Promise<Answer>) => request.finally(forgetCachedRanges);
@@ -50,18 +70,13 @@ export const ActivityHistoryService = {
     }
   },
 
-  /** Of the first hundred, those of that code, or all. A bare date stands for its local midnight. */
+  /** Those of that code, or all. A bare date stands for its local midnight. */
   async getActivityHistoryBetweenDates(
     start: dayjs.ConfigType,
     end: dayjs.ConfigType,
     exerciseType?: number,
   ) {
-    const exercises = await Api.Activity.syncHistoryActivityFromService(
-      MOST_EXERCISES,
-      undefined,
-      dayjs(start).toISOString(),
-      dayjs(end).toISOString(),
-    );
+    const exercises = await exercisesBetween(dayjs(start), dayjs(end));
     return exercises
       .map(mapApiActivityToAppActivity)
       .filter((activity) => exerciseType === undefined || activity.exerciseType === exerciseType);

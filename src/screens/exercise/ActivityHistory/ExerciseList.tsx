@@ -1,3 +1,4 @@
+import { FlatList } from 'react-native';
 import { BrevanoActivityCardSkeleton } from 'ui-kit';
 import { ExerciseCards, type ExerciseCardsProps, MainRow } from '@/components';
 import type { AppActivity } from '@/exercise/AppActivity';
@@ -6,8 +7,14 @@ import type { AppActivity } from '@/exercise/AppActivity';
 const byStart = ({ startDate: one }: AppActivity, { startDate: other }: AppActivity) =>
   (other ? Date.parse(other) : 0) - (one ? Date.parse(one) : 0);
 
+/** A month may have hundreds: only what is seen of them is drawn, as the history's own list scrolls. */
 export const ExerciseList = ({ exercises, ...actions }: ExerciseCardsProps) => (
-  <ExerciseCards exercises={[...exercises].sort(byStart)} {...actions} />
+  <FlatList
+    data={[...exercises].sort(byStart)}
+    keyExtractor={({ id, startDate }) => id ?? String(startDate)}
+    renderItem={({ item }) => <ExerciseCards exercises={[item]} {...actions} />}
+    scrollEnabled={false}
+  />
 );
 
 export const LoadingExercises = () =>
