@@ -44,7 +44,7 @@ export function useExerciseHistory() {
       if (dayjs().isSame(today, 'day')) totals.receive(exerciseTotals(exercises));
     },
   );
-  const takeLatest = useNewestAnswer((exercises: AppActivity[]) => setLatestActivity(exercises));
+  const takeLatest = useNewestAnswer(setLatestActivity);
 
   /** After a failure the totals stay as they are. */
   function getTodayHistoryActivity() {
@@ -57,6 +57,27 @@ export function useExerciseHistory() {
   const getLatestActivity = (count: number) => takeLatest(ActivityHistoryService.getLatestActivity(count));
 
   const refreshLatest = () => startAll([() => getLatestActivity(LATEST_COUNT)]);
+
+  /** A new list may be slow to come, or fail to, and one that was asked for before knows nothing of the change. */
+  const changeLatest = (change: (latest: AppActivity[]) => AppActivity[]) =>
+    startAll([() => takeLatest(Promise.resolve((latest) => latest && change(latest)))]);
+
+  /** Saves what the user says about an exercise. Where no answer comes, the exercise itself tells what became of it. */
+  async function edit({ id, ...said }: EditedExercise, save: () => Promise<unknown>) {
+    await save().catch(async (reason) => {
+      if (isCancel(reason)) throw reason;
+      const { customName, effort } = {
+        ...(await ActivityHistoryService.getActivityById(id).catch(() => null)),
+      };
+      const isSaved = 'effort' in said ? said.effort === effort : said.customName === customName;
+      if (!isSaved) throw reason;
+    });
+    setEdited({ id, ...said });
+    changeLatest((latest) =>
+      latest.map((exercise) => (exercise.id === id ? { ...exercise, ...said } : exercise)),
+    );
+    refreshLatest();
+  }
 
   /** The backend counts the whole last day in, though it is told that day's first moment. */
   function getHistoryBetweenDates(firstDay: dayjs.Dayjs, length: 'week' | 'month', refresh: boolean) {
@@ -122,28 +143,23 @@ export function useExerciseHistory() {
 
       async updateCustomName(id: string | undefined, name: string) {
         if (!id) return;
-        await ActivityHistoryService.updateCustomName(id, name).catch((reason) => {
+        const save = () => ActivityHistoryService.updateCustomName(id, name);
+        await edit({ id, customName: name }, save).catch((reason) => {
           // Who has left isn't told.
           if (!isCancel(reason)) setUnsavedName({ id });
           throw reason;
         });
-        setEdited({ id, customName: name });
-        refreshLatest();
       },
 
-      async updateExerciseEffort(id: string, effort: number) {
-        await ActivityHistoryService.updateExerciseEffort(id, effort);
-        setEdited({ id, effort });
-        refreshLatest();
-      },
+      updateExerciseEffort: (id: string, effort: number) =>
+        edit({ id, effort }, () => ActivityHistoryService.updateExerciseEffort(id, effort)),
 
       async deleteExercise(id: string) {
         await ActivityHistoryService.deleteExercise(id).catch((title) => {
           console.log('Deu erro: ', title);
           throw title;
         });
-        // The new list may be slow to come, or fail to.
-        setLatestActivity((latest) => latest?.filter((activity) => activity.id !== id));
+        changeLatest((latest) => latest.filter((activity) => activity.id !== id));
         getTodayHistoryActivity();
         setDeletedId(id);
       },

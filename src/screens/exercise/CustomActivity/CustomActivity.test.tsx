@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BrevanoToast } from 'ui-kit';
@@ -24,6 +25,7 @@ async function open(customName?: string) {
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="ActivitySummary" component={ActivitySummary} initialParams={params} />
         <Stack.Screen name="CustomActivity" component={CustomActivity} />
+        <Stack.Screen name="HelpStack">{() => null}</Stack.Screen>
       </Stack.Navigator>
       <BrevanoToast />
     </>,
@@ -89,6 +91,20 @@ it.each([
   expect(isOpen()).toBe(false);
   expect(screen.getByText(saved)).toBeOnTheScreen();
   expect(screen.getByText('Salvo com sucesso!')).toBeTruthy();
+});
+
+it('saves a name once, though its user looks at the help meanwhile', async () => {
+  await open('Vôlei');
+  type('Corrida');
+  leave();
+  await act(async () => navigation.dispatch(StackActions.push('HelpStack')));
+  await passInSteps(5 * SECOND);
+  await act(async () => navigation.goBack());
+  await passInSteps(SECOND);
+  if (isOpen()) leave();
+  await passInSteps(5 * SECOND);
+  expect(isOpen()).toBe(false);
+  expect(save).toHaveBeenCalledTimes(1);
 });
 
 it('leaves a failure to the summary', async () => {

@@ -12,6 +12,7 @@ import {
   SearchInput,
   useBlockBackButtonOnFocus,
   useCloseScreen,
+  useLeadOn,
   useSaveOnLeaving,
 } from '@/components';
 import { useExerciseContext } from '@/container';
@@ -36,20 +37,15 @@ export function CustomActivity() {
   const initialName = isSame(activity.customName ?? '', NO_NAME) ? '' : (activity.customName ?? '');
   const [name, setName] = useState(initialName);
   const [search, setSearch] = useState('');
-  const [isSaving, setIsSaving] = useState(false);
-  const closeScreen = useCloseScreen();
+  const [saving, setSaving] = useState<'running' | 'over'>();
+  useLeadOn(saving === 'over', 0, useCloseScreen());
 
   const loadNames = useEffectEvent(getExercicesCustomNames);
   useEffect(() => loadNames(), []);
 
   async function save(newName: string) {
-    setIsSaving(true);
-    try {
-      await updateCustomName(activity.id, newName || NO_NAME);
-    } finally {
-      setIsSaving(false);
-      closeScreen();
-    }
+    setSaving('running');
+    await updateCustomName(activity.id, newName || NO_NAME).finally(() => setSaving('over'));
   }
 
   const saveAndClose = useSaveOnLeaving({
@@ -108,7 +104,7 @@ export function CustomActivity() {
       ) : (
         <LoadingNames />
       )}
-      <Loader isVisible={isSaving} />
+      <Loader isVisible={saving === 'running'} />
     </MainBackgroundContainer>
   );
 }
