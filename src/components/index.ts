@@ -93,6 +93,7 @@ export { type StartError, startErrorOf } from './exercise/startError';
 export { useActivityData } from './exercise/useActivityData';
 export { useDeleteExercise } from './exercise/useDeleteExercise';
 export { useExerciseStart } from './exercise/useExerciseStart';
+export { useFinishedExercise } from './exercise/useFinishedExercise';
 export { usePausing } from './exercise/usePausing';
 export { ActivityMonitorHomeCard } from './home/ActivityMonitorHomeCard';
 export { CaloriesHomeCard } from './home/CaloriesHomeCard';

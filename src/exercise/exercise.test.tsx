@@ -4,11 +4,13 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { type SeededRandom, seededRandom } from 'simulator/life/seededRandom';
+import { state } from 'simulator/watch/state';
 import { dayjs } from 'ui-kit/base';
 import { App } from '@/app/App';
 import { activityTypes } from '@/bridge/codes';
 import type { NativeEvents } from '@/bridge/nativeEvents';
-import { Store, useAuthContext, useExerciseContext, useUserContext } from '@/container';
+import { Store, useAuthContext, useExerciseContext, usePairingContext, useUserContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { sleep } from '@/core/async';
 import { Activity } from '@/core/backend/Activity';
@@ -28,6 +30,9 @@ const { watch } = globalThis.simulator;
 const { NONE, STOPPED, STARTED, PAUSED, RESUMED, COMPLETED, TRYING_TO_COMPLETE, FAILED_TO_COMPLETE } =
   ACTIVITY_STATE;
 
+const [first = 1, count = 3] = process.env.SEEDS?.split('+').map(Number) ?? [];
+const SEEDS = Array.from({ length: count }, (_, index) => first + index);
+
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;
 const PASSWORD = 'segredo123';
@@ -43,6 +48,7 @@ const useStores = () => ({
   exercise: useExerciseContext(),
   auth: useAuthContext(),
   user: useUserContext(),
+  pairing: usePairingContext(),
   ...useLogoutHelper(),
 });
 
@@ -113,16 +119,19 @@ async function run(seconds = 10) {
 
 const sync = () => does(actions().syncHistoryActivityFromWatch);
 
+/** A part of an exercise goes up a second later than the whole. */
+const isOf = (start: string, time?: string) => Math.abs(dayjs(time).diff(start)) <= SECOND;
+
 /** The addresses to which the exercise that began then was sent. */
 const uploadsOf = (start: string) =>
   post.mock.calls
-    .filter(([url, body]) => url.startsWith('/exercises') && dayjs(body.registered_at).isSame(start))
+    .filter(([url, body]) => url.startsWith('/exercises') && isOf(start, body.registered_at))
     .map(([url]) => url);
 
 /** The history's entries for the exercise that began then. */
 async function entriesOf(start: string) {
   const week = await does(() => actions().getWeeklyHistoryActivity(dayjs(start).startOf('week')), 0);
-  return week.filter(({ startDate }) => dayjs(startDate).isSame(start));
+  return week.filter(({ startDate }) => isOf(start, startDate));
 }
 
 const exerciseAt = (start: string) => ({
@@ -240,6 +249,45 @@ describe('a live exercise', () => {
     expect(uploadsOf(start)).toEqual(['/exercises?video_id=7']);
   });
 
+  it.each([
+    [
+      'ended without a net',
+      async () => {
+        backend.offline = true;
+        await does(() => actions().stopActivity('7'));
+        backend.recover();
+      },
+    ],
+    [
+      'given up while the watch was away',
+      async () => {
+        await does(watch.dropConnection);
+        await does(actions().abortActivity);
+        await does(watch.endExercise);
+      },
+    ],
+    [
+      'followed by another one out of reach',
+      async () => {
+        await does(watch.dropConnection);
+        await does(watch.endExercise);
+        await does(watch.startExercise);
+        await does(watch.restoreConnection, 5 * SECOND);
+        expect(data().activityState).toBe(STARTED);
+      },
+    ],
+  ])('is stored with its video when it was %s', async (_, end) => {
+    const start = await run();
+    data().trainingVideoIdRef.current = '7';
+    await end();
+    post.mockClear();
+    await restart();
+    await does(watch.restoreConnection, 5 * SECOND);
+    await sync();
+    expect(uploadsOf(start)[0]).toBe('/exercises?video_id=7');
+    expect(await entriesOf(start)).toHaveLength(1);
+  });
+
   it('is not recorded as the video of the one before', async () => {
     await run();
     await does(() => actions().stopActivity('7'));
@@ -334,6 +382,9 @@ describe('an exercise that is aborted while the watch is away', () => {
     return start;
   }
 
+  /** The user waits for his watch no longer: it is still away, and keeps what it has recorded. */
+  const unpair = () => does(app.result.current.pairing.actions.disconnectDevice);
+
   const secondsOf = async (start: string) =>
     (await entriesOf(start)).map((entry) => entry.secondsDuration ?? 0);
 
@@ -353,6 +404,18 @@ describe('an exercise that is aborted while the watch is away', () => {
     await restart(48 * HOUR);
     await pass(60 * SECOND);
     expect(uploadsOf(start)).toHaveLength(uploads);
+  });
+
+  it('is whole when the app was opened without the watch for days', async () => {
+    const start = await cutRun();
+    for (let day = 0; day < 2; day += 1) {
+      await restart(25 * HOUR);
+      await pass(60 * SECOND);
+    }
+    await does(watch.restoreConnection, 60 * SECOND);
+    await sync();
+    await sync();
+    expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
   });
 
   it('waits for the sync of a watch that is connected, however long that takes', async () => {
@@ -407,7 +470,7 @@ describe('an exercise that is aborted while the watch is away', () => {
       },
     ],
   ])(
-    'is stored as far as it was told by a watch that %s, and is lost then',
+    'is stored as far as it was told by a watch that %s, and is given up then',
     async (_, seconds, meanwhile) => {
       const start = await run();
       await does(watch.dropConnection);
@@ -415,6 +478,7 @@ describe('an exercise that is aborted while the watch is away', () => {
       backend.offline = true;
       await meanwhile();
       await does(watch.dropConnection);
+      await unpair();
       backend.recover();
       await restart(25 * HOUR);
       await pass(60 * SECOND);
@@ -437,15 +501,15 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(data().activityState).toBe(COMPLETED);
   });
 
-  it('is stored as the phone saw it after a day without the watch, and tried again without a net', async () => {
+  it('is stored as the phone saw it a day after its watch was given up, and tried again without a net', async () => {
     const start = await cutRun();
+    await unpair();
     await restart(23.9 * HOUR);
     await pass(60 * SECOND);
     expect(uploadsOf(start)).toEqual([]);
 
     backend.offline = true;
     await pass(0.1 * HOUR);
-    expect(uploadsOf(start)).toHaveLength(1);
     backend.recover();
     await restart();
     await pass(60 * SECOND);
@@ -454,7 +518,7 @@ describe('an exercise that is aborted while the watch is away', () => {
 
     await restart();
     await pass(60 * SECOND);
-    expect(uploadsOf(start)).toHaveLength(2);
+    expect(uploadsOf(start)).toHaveLength(1);
   });
 
   it('is stored under its own model by the first sync, a day later, of a watch that has no record of it', async () => {
@@ -468,17 +532,117 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await entriesOf(start)).toMatchObject([{ provider: DEVICE_MODEL.KOVA, name: 'Corrida' }]);
   });
 
+  it('gives way to the record of a watch that is paired again later, with what its user has said of it', async () => {
+    const start = await cutRun();
+    await unpair();
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    const [part] = await entriesOf(start);
+    expect(part?.secondsDuration).toBeCloseTo(10, -1);
+    await does(() => actions().updateExerciseEffort(part?.id ?? '', 3));
+
+    await does(watch.restoreConnection);
+    await act(() => watch.pair(DEVICE_MODEL.KOVA));
+    await sync();
+    await sync();
+    expect(await entriesOf(start)).toMatchObject([{ secondsDuration: expect.closeTo(130, -1), effort: 3 }]);
+  });
+
   it.each([
     ['waits for its user who was thrown out', signIn, 1],
     ["is not the next user's", signInNewUser, 0],
   ])('%s', async (_, enter, uploads) => {
     const start = await cutRun();
+    await unpair();
     await does(app.result.current.user.actions.logout);
     await restart(25 * HOUR);
     await pass(60 * SECOND);
     await enter();
     await pass(60 * SECOND);
     expect(uploadsOf(start)).toHaveLength(uploads);
+  });
+});
+
+describe('the account', () => {
+  const noMatter = () => {};
+
+  const EVENTS: Record<string, (random: SeededRandom) => unknown> = {
+    'the watch begins another': () => does(() => watch.startExercise()),
+    'the watch ends it': () => does(watch.endExercise),
+    'the phone ends it': () => does(() => actions().stopActivity()),
+    'the connection is lost, and the phone gives up': async () => {
+      await does(watch.dropConnection);
+      await does(actions().abortActivity);
+    },
+    'the connection is lost': () => does(watch.dropConnection),
+    'the connection is back': () => does(watch.restoreConnection),
+    'the net is gone': () => Object.assign(backend, { offline: true }),
+    'the net is back': () => Object.assign(backend, { offline: false }),
+    'an upload is lost': () => backend.disturb({ path: '/exercises', lost: true }),
+    'an answer is lost': () => backend.disturb({ path: '/exercises', answerLost: true }),
+    'an upload takes long': ({ between }) =>
+      backend.disturb({ path: '/exercises', delay: between(0, 30) * SECOND }),
+    'a sync': () => does(() => void actions().syncHistoryActivityFromWatch().catch(noMatter), 25 * SECOND),
+    'a restart': () => restart(),
+    'a day without the app': () => restart(25 * HOUR),
+    'the watch is away, and given up': async () => {
+      await does(watch.dropConnection);
+      await does(app.result.current.pairing.actions.disconnectDevice);
+    },
+    'the watch is away, and its user signs out and in again': async () => {
+      await does(watch.dropConnection);
+      backend.recover();
+      await does(actions().sendCutExercises);
+      await signOut();
+      await signIn();
+    },
+  };
+
+  async function recover() {
+    backend.recover();
+    await does(watch.restoreConnection, 5 * SECOND);
+    if (!app.result.current.pairing.data.lastPairedDeviceModel)
+      await act(() => watch.pair(DEVICE_MODEL.KOVA));
+  }
+
+  /** The lengths of the exercises that the watch has recorded, by their starts. */
+  const recorded = () =>
+    Object.values(state.memories).flatMap((memory) =>
+      (memory?.exercises ?? []).map(
+        ({ startDate = '', secondsDuration = 0 }) => [startDate, secondsDuration] as const,
+      ),
+    );
+
+  it.each(SEEDS)('holds every exercise once and whole, whatever happens (seed %i)', async (seed) => {
+    const { between, chance, ...others } = seededRandom(`exercises ${seed}`);
+    const story = [`Seed ${seed}`];
+    const lived = new Map<string, number>();
+    const names = Object.keys(EVENTS);
+    for (let exercises = between(1, 4); exercises > 0; exercises -= 1) {
+      await recover();
+      await does(watch.endExercise);
+      await does(() => actions().startActivityByType({ type: activityTypes.run }), between(5, 60) * SECOND);
+      for (let events = between(1, 7); events > 0; events -= 1) {
+        const name = names[Math.floor(between(0, names.length))] ?? '';
+        story.push(`${dayjs().format('DD HH:mm:ss')} ${name}`);
+        await EVENTS[name]?.({ between, chance, ...others });
+        await pass(between(0, 100) * SECOND);
+        for (const [start, seconds] of recorded()) lived.set(start, seconds);
+      }
+    }
+    await recover();
+    await does(watch.endExercise, 5 * SECOND);
+    for (const [start, seconds] of recorded()) lived.set(start, seconds);
+    for (let syncs = 0; syncs < 3; syncs += 1) await sync();
+
+    const held: typeof lived = new Map();
+    for (const start of lived.keys())
+      held.set(
+        start,
+        (await entriesOf(start)).reduce((sum, { secondsDuration = 0 }) => sum + secondsDuration, 0),
+      );
+    // The story tells what led there.
+    expect([...story, held]).toEqual([...story, lived]);
   });
 });
 
@@ -565,6 +729,24 @@ describe('the history', () => {
     await does(() => actions().updateCustomName(id, 'Skate'));
     await does(() => actions().updateExerciseEffort(id, 3), 5 * SECOND);
     expect(data().latestActivity).toMatchObject([{ id, customName: 'Skate', effort: 3 }]);
+  });
+
+  it.each([
+    ['the new list fails to come', { path: '/last_exercises', status: 500, times: 9 }],
+    ['only the answer got lost', { path: '/exercises', answerLost: true }],
+  ])('shows name and effort at once, though %s', async (_, fault) => {
+    const id = await store('2026-05-13T08:00');
+    await does(() => actions().getLatestActivity(3));
+    for (const edit of [
+      () => actions().updateCustomName(id, 'Skate'),
+      () => actions().updateExerciseEffort(id, 3),
+    ]) {
+      backend.disturb(fault);
+      await does(edit, 20 * SECOND);
+      backend.recover();
+    }
+    expect(data().latestActivity).toMatchObject([{ id, customName: 'Skate', effort: 3 }]);
+    expect(data().edited).toEqual({ id, effort: 3 });
   });
 
   it('offers only the backgrounds that are available, and no names when they cannot be read', async () => {

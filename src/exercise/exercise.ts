@@ -1,4 +1,5 @@
 import { isCancel } from 'axios';
+import { useRef } from 'react';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { startAll } from '@/core/async';
 import { inThisSession } from '@/core/backend/client';
@@ -6,6 +7,7 @@ import { DEBUG } from '@/core/consoleFormats';
 import { Logger } from '@/core/logger';
 import { containerStore } from '@/core/store';
 import { ActivityHistoryService } from './history/ActivityHistoryService';
+import { replacePart } from './history/parts';
 import { useCutExercises } from './useCutExercises';
 import { useExerciseHistory } from './useExerciseHistory';
 import { useLiveExercise } from './useLiveExercise';
@@ -15,17 +17,23 @@ function useExerciseData() {
   const history = useExerciseHistory();
   const quick = useQuickActivity();
   const cuts = useCutExercises(history.refreshHome);
+  const lastUpload = useRef<Promise<unknown>>(Promise.resolve());
 
   /** Answers the backend's id, or null; it never fails. */
-  async function send(exercise: LiveActivitySnapshot, videoId: string | null = null) {
-    cuts.replacePartOf(exercise);
-    const id = await ActivityHistoryService.sendActivityToService(exercise, videoId);
-    if (id) cuts.dropPartOf(exercise);
+  async function send(exercise: LiveActivitySnapshot) {
+    const id = await ActivityHistoryService.sendActivityToService(exercise, cuts.videoOf(exercise));
+    if (!id) return null;
+    cuts.dropPartOf(exercise);
+    // The next sync finds the whole held, and tries again.
+    await replacePart(exercise, id).catch(() => {});
     return id;
   }
 
-  async function upload(exercise: LiveActivitySnapshot, videoId: string | null = null) {
-    const id = await inThisSession(send(exercise, videoId));
+  async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {
+    cuts.keep(exercise, videoId);
+    const sending = send(exercise);
+    lastUpload.current = sending;
+    const id = await inThisSession(sending);
     history.refreshHome();
     return id;
   }
@@ -39,7 +47,10 @@ function useExerciseData() {
       // The backend keeps the first to arrive, and only the live upload knows the training video.
       const uploads = onWatch
         .filter((exercise) => !live.isUploading(exercise))
-        .map((exercise) => send(exercise));
+        .map((exercise) => {
+          cuts.replacePartOf(exercise);
+          return send(exercise);
+        });
       // What is still overdue now, the watch has no record of.
       await inThisSession(Promise.all([...uploads, cuts.uploadOverdue()]));
     } catch (error) {
@@ -60,7 +71,7 @@ function useExerciseData() {
       /** For an exercise that this store hasn't followed, as one of a running plan. */
       sendActivityToService: (exercise: LiveActivitySnapshot) => upload(exercise),
       /** For the end of the user's stay: what only the phone has seen would go with it. */
-      sendCutExercises: cuts.uploadAll,
+      sendCutExercises: () => lastUpload.current.then(cuts.uploadAll),
       loadCaches: () => startAll([history.load, quick.load]),
 
       /** Makes room for the next exercise. */

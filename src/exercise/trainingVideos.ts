@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type WorkoutVideo, type WorkoutVideoCategory, WorkoutVideos } from '@/core/backend/WorkoutVideos';
 import { standAloneStore } from '@/core/store';
 import { useExerciseContext } from './exercise';
-import { ACTIVITY_STATE } from './vocabulary';
 
 /** A kind of exercise with its videos. */
 export type WorkoutSection = WorkoutVideoCategory & { videos: WorkoutVideo[] };
@@ -14,9 +13,7 @@ export function useTrainingVideosData() {
   const sections = useRef<WorkoutSection[]>([]);
   const [newState, setNewState] = useState(0);
 
-  const activityState = useExerciseContext(({ data }) => data.activityState);
-  const currentActivity = useExerciseContext(({ data }) => data.currentActivity);
-  const trainingVideoIdRef = useExerciseContext(({ data }) => data.trainingVideoIdRef);
+  const finished = useExerciseContext(({ data }) => data.finished);
 
   function setSectionsByApiResponse(next: WorkoutSection[]) {
     sections.current = next;
@@ -34,12 +31,11 @@ export function useTrainingVideosData() {
   }
 
   const keepExerciseId = useEffectEvent(() => {
-    const exercise_id = currentActivity.current?.id;
-    if (exercise_id && trainingVideoIdRef.current) changeVideo(trainingVideoIdRef.current, { exercise_id });
+    const exercise_id = finished?.exercise.id;
+    if (exercise_id && finished.videoId) changeVideo(finished.videoId, { exercise_id });
   });
-  useEffect(() => {
-    if (activityState === ACTIVITY_STATE.COMPLETED) keepExerciseId();
-  }, [activityState]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each exercise that is over is an occasion
+  useEffect(() => keepExerciseId(), [finished]);
 
   return {
     data: {

@@ -3,22 +3,24 @@ import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import { figure, nullable, required, type Shaped, text, unread } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
-import { Activity } from '@/core/backend/Activity';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
+import { timeSince } from '@/core/time';
 import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { useUserContext } from '@/stores/user';
+import { usePairingContext } from '@/watch/pairing';
 import { reportUnreadable } from '@/watch/reportUnreadable';
-import { useIsConnected } from '@/watch/useIsConnected';
 import { mapCoreActivityExtendedToApiActivity } from './history/mappers';
+import { sendPart } from './history/parts';
 import { isSameExercise } from './isSameExercise';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Milliseconds in which an app that was just opened finds a watch that is in reach. */
-const TIME_TO_CONNECT = 30000;
+/** Milliseconds in which an app that was just opened knows its watch. */
+const TIME_TO_KNOW_WATCH = 30000;
 /** A watch that records on reports every second, with its whole route: too much to write down each time. */
 const SECONDS_BETWEEN_NOTES = 60;
 
@@ -36,14 +38,16 @@ const NONE: CutExercise[] = [];
 
 const keyOf = (userId: string) => `useExerciseContext-cutExercises-${userId}`;
 
+const timeLeft = ({ dueAt }: CutExercise) => Math.max(DAY - timeSince(dueAt - DAY), 0);
+
 /**
- * What the phone saw of exercises that were given up while the watch was away. The backend takes an exercise only once,
- * and would refuse the watch's whole record after such a part. So a part waits a day, and is uploaded only if that
- * record hasn't come: a watch whose battery ran out may have none.
+ * What the phone has seen of exercises that the account doesn't have yet. The watch's record is the exercise, and is
+ * waited for as long as a watch is paired: only its syncs tell that there is none, as when its battery ran out. Without
+ * a watch a part waits a day.
  */
 export function useCutExercises(onUploaded: () => void) {
   const userId = useUserContext(({ data }) => data.loggedUser.id);
-  const isConnected = useIsConnected();
+  const hasWatch = usePairingContext(({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.NONE);
   const isInBackground = useAppStateVisible().appState === 'background';
   const [cuts, setCuts, getCuts] = useLatestState(NONE);
 
@@ -53,20 +57,30 @@ export function useCutExercises(onUploaded: () => void) {
     Storage.persistLong(keyOf(userId), next);
   }
 
-  function keep(seen: LiveActivitySnapshot, videoId: CutExercise['videoId']) {
+  const partOf = (exercise?: LiveActivitySnapshot | null) =>
+    getCuts().find((cut) => isSameExercise(cut, exercise));
+
+  /** The training video that it was done after: the watch knows nothing of that. */
+  const videoOf = (exercise: LiveActivitySnapshot) => partOf(exercise)?.videoId ?? null;
+
+  function keep(seen: LiveActivitySnapshot, videoId?: string | null) {
     // The backend knows an exercise by its start.
     if (!seen.startDate || !dayjs(seen.startDate).isValid()) return;
-    const body = mapCoreActivityExtendedToApiActivity(seen);
-    const others = getCuts().filter((cut) => !isSameExercise(cut, seen));
-    change([...others, { startDate: seen.startDate, body, videoId, dueAt: Date.now() + DAY }]);
+    const cut = {
+      startDate: seen.startDate,
+      body: mapCoreActivityExtendedToApiActivity(seen),
+      videoId: videoId ?? videoOf(seen),
+      dueAt: Date.now() + DAY,
+    };
+    change([...getCuts().filter((other) => !isSameExercise(other, seen)), cut]);
   }
 
   /** What the watch tells later takes the part's place, and waits another day: the watch still has the exercise. */
   function replacePartOf(told?: LiveActivitySnapshot | null, whenLongerBy = Number.NEGATIVE_INFINITY) {
-    const part = getCuts().find((cut) => isSameExercise(cut, told));
+    const part = partOf(told);
     if (!told || !part) return;
     const longerBy = (told.secondsDuration ?? 0) - (part.body.records.duration.seconds ?? 0);
-    if (longerBy >= whenLongerBy) keep(told, part.videoId);
+    if (longerBy >= whenLongerBy) keep(told);
   }
 
   useNativeEvent('activity-status-v2', (told) => replacePartOf(told, 0));
@@ -79,7 +93,7 @@ export function useCutExercises(onUploaded: () => void) {
 
   /** One that fails stays for the next sync, or the next time the app is opened. */
   async function upload(cut: CutExercise) {
-    const isStored = await Activity.syncHistoryActivityToService(cut.body, cut.videoId).then(
+    const isStored = await sendPart(cut.startDate, cut.body, cut.videoId ?? null).then(
       () => true,
       (error) => Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error)),
     );
@@ -101,17 +115,16 @@ export function useCutExercises(onUploaded: () => void) {
     };
   }, [userId, setCuts]);
 
-  // A watch that is connected is asked first, by its next sync.
   const uploadWhenDue = useEffectEvent(upload);
   useEffect(() => {
-    if (isConnected || isInBackground) return;
+    if (hasWatch || isInBackground) return;
     const timers = cuts.map((cut) =>
-      setTimeout(() => uploadWhenDue(cut), Math.max(cut.dueAt - Date.now(), TIME_TO_CONNECT)),
+      setTimeout(() => uploadWhenDue(cut), Math.max(timeLeft(cut), TIME_TO_KNOW_WATCH)),
     );
     return () => {
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [cuts, isConnected, isInBackground]);
+  }, [cuts, hasWatch, isInBackground]);
 
   return {
     keep,
@@ -121,9 +134,10 @@ export function useCutExercises(onUploaded: () => void) {
     uploadOverdue: () =>
       Promise.all(
         getCuts()
-          .filter(({ dueAt }) => dueAt <= Date.now())
+          .filter((cut) => timeLeft(cut) === 0)
           .map(upload),
       ),
     uploadAll: () => Promise.all(getCuts().map(upload)),
+    videoOf,
   };
 }

@@ -4,7 +4,7 @@ import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Logger } from '@/core/logger';
 import { useLatestState } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { isSameExercise } from './isSameExercise';
+import { isOtherExercise, isSameExercise } from './isSameExercise';
 import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE, type ExerciseGoal, NO_GOAL } from './vocabulary';
 
 const { NONE, STOPPED, STARTED, COMPLETED, FAILED_TO_COMPLETE, TRYING_TO_COMPLETE } = ACTIVITY_STATE;
@@ -21,6 +21,15 @@ function withBpmRange(told: LiveActivitySnapshot, before: CurrentActivity | null
   const rates = [averageBpm, minBpm, maxBpm, before?.minBpm, before?.maxBpm].flatMap((bpm) => bpm || []);
   if (rates.length === 0) return { ...told, minBpm: averageBpm, maxBpm: averageBpm };
   return { ...told, minBpm: Math.min(...rates), maxBpm: Math.max(...rates) };
+}
+
+/** An exercise that is over, whatever the watch has begun since. */
+export interface FinishedExercise {
+  /** A later one has a higher number. */
+  number: number;
+  /** With the backend's id once it is uploaded. */
+  exercise: CurrentActivity;
+  videoId: string | null;
 }
 
 /** What becomes of an exercise that is over. */
@@ -41,6 +50,7 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
   const trainingVideoIdRef = useRef<string>(null);
   /** Counts the exercises: the answer to an upload concerns only the one that it was sent for. */
   const exerciseNumber = useRef(0);
+  const [finished, setFinished] = useState<FinishedExercise>();
 
   const isOver = () => OVER.includes(getActivityState());
 
@@ -51,6 +61,28 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
     updateActivityState(state);
   }
 
+  const presentOne = (): FinishedExercise | null =>
+    currentActivity.current && {
+      number: exerciseNumber.current,
+      exercise: currentActivity.current,
+      videoId: trainingVideoIdRef.current,
+    };
+
+  /** The phone won't see its end: its record comes with the next sync. */
+  function leaveToSync(last: FinishedExercise) {
+    keepCut(last.exercise, last.videoId);
+    setFinished(last);
+  }
+
+  /** The watch may go on to another exercise before the phone has done with the last one, or heard of its end. */
+  function leaveFor(next: LiveActivitySnapshot | null) {
+    const last = presentOne();
+    if (!last || getActivityState() === COMPLETED) return;
+    if (isOver()) setFinished(last);
+    else if (isOtherExercise(next, last.exercise)) leaveToSync(last);
+    else keepCut(last.exercise, last.videoId);
+  }
+
   function follow(told: LiveActivitySnapshot) {
     currentActivity.current = withBpmRange(told, currentActivity.current);
   }
@@ -58,21 +90,25 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
   /** Without an id it is complete too: the record stays on the watch, and the next sync brings it. */
   async function completeOngoingActivity() {
     if (getActivityState() === FAILED_TO_COMPLETE) updateActivityState(TRYING_TO_COMPLETE);
-    if (!currentActivity.current) return;
-    const sentFor = exerciseNumber.current;
-    const { state, id } = await upload(currentActivity.current, trainingVideoIdRef.current).then(
+    const sent = presentOne();
+    if (!sent) return;
+    const { state, id } = await upload(sent.exercise, sent.videoId).then(
       (id) => ({ state: COMPLETED, id }),
       () => ({ state: FAILED_TO_COMPLETE, id: null }),
     );
-    if (sentFor !== exerciseNumber.current) return;
-    if (id) currentActivity.current = { ...currentActivity.current, id };
+    const known = id ? { id } : {};
+    if (state === COMPLETED) setFinished({ ...sent, exercise: { ...sent.exercise, ...known } });
+    if (sent.number !== exerciseNumber.current) return;
+    currentActivity.current = { ...currentActivity.current, ...known };
     updateActivityState(state);
   }
 
   useNativeEvent('activity-started-v2', (told) => {
     Logger.log('Activity Started!');
     const isRepetition = typeof told !== 'object' && Number(told) === getActivityState();
-    if (!isRepetition) beginAnew(STARTED);
+    if (isRepetition) return;
+    leaveFor(typeof told === 'object' ? told : null);
+    beginAnew(STARTED);
   });
 
   useNativeEvent('activity-status-v2', (told) => {
@@ -81,6 +117,8 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
     if (!told || getActivityState() === COMPLETED) return;
     updateActivityState((state) => told.status ?? state);
     follow(told);
+    const last = presentOne();
+    if (last && told.status === COMPLETED) leaveToSync(last);
   });
 
   useNativeEvent('activity-update-v2', (told) => {
@@ -105,6 +143,7 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
 
   function reset() {
     beginAnew(NONE);
+    setFinished(undefined);
     setActivityErrorCode(null);
     setGoal(NO_GOAL);
   }
@@ -120,6 +159,8 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
       currentActivity,
       /** The exercise's seconds: who shows `currentActivity` reads this too, and is drawn once for each. */
       newRender,
+      /** The one that was over last. */
+      finished,
       /** The training video that the exercise is uploaded with. */
       trainingVideoIdRef,
     },
@@ -134,18 +175,21 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
       resumeActivity: () => Smartwatch.resumeActivityV2(),
 
       stopActivity(videoId: string | null = null) {
-        Smartwatch.stopActivityV2();
+        // One that has stopped by itself may have begun another exercise, and would end that.
+        if (!isOver()) Smartwatch.stopActivityV2();
         trainingVideoIdRef.current = videoId;
       },
 
       /** Gives up a watch that is out of reach. Nothing is uploaded: it records on, and a sync brings the whole. */
       abortActivity() {
         Smartwatch.stopActivityV2({ forceStop: true });
-        if (currentActivity.current && !isOver())
-          keepCut(currentActivity.current, trainingVideoIdRef.current);
+        const last = presentOne();
+        if (last && !isOver()) leaveToSync(last);
         updateActivityState(COMPLETED);
       },
 
+      /** The present exercise's, or the next one's. */
+      getExerciseNumber: () => exerciseNumber.current,
       completeOngoingActivity,
       setGoalDefinition: (type: ExerciseGoal['type'], value: number) => setGoal({ type, value }),
       setActivityErrorCode,

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useExerciseContext } from '@/container';
 import { mapCoreActivityExtendedToAppActivity } from '@/exercise/history/mappers';
+import type { FinishedExercise } from '@/exercise/useLiveExercise';
 import { BaseModal } from '../dialogs/BaseModal';
 import { useGiveWay, useGoHome } from '../leaving/leadingOn';
 
@@ -15,18 +15,18 @@ type ActivityActionModalProps = {
   /** Without it nothing is shown. */
   modalType?: keyof typeof PARAGRAPHS;
   setModalType: (type: undefined) => void;
+  /** Without it there is no summary. */
+  exercise?: FinishedExercise['exercise'] | null;
 };
 
 /** Tells that the exercise is over, and leads to its summary or home; in the help centre nobody is taken away. */
-export function ActivityActionModal({ modalType, setModalType }: ActivityActionModalProps) {
-  const currentActivity = useExerciseContext(({ data }) => data.currentActivity);
+export function ActivityActionModal({ modalType, setModalType, exercise }: ActivityActionModalProps) {
   const isFocused = useIsFocused();
   const giveWay = useGiveWay();
   const goHome = useGoHome();
 
   function leadOn() {
-    const exercise = modalType === 'exerciseEnded' && currentActivity.current;
-    if (exercise)
+    if (modalType === 'exerciseEnded' && exercise)
       giveWay('ActivitySummary', {
         activity: mapCoreActivityExtendedToAppActivity(exercise),
         fromActivityAction: true,

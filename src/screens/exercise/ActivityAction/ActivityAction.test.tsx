@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Vibration } from 'react-native';
+import { DeviceEventEmitter, Vibration } from 'react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { activityTypes } from '@/bridge/codes';
 import { useExerciseContext } from '@/container';
@@ -73,26 +73,33 @@ beforeEach(async () => {
 afterEach(() => act(hideToast));
 
 it.each([
-  { who: 'its user', end: holdStop, event: 'Corrida_end', command: [] },
-  { who: 'the watch', end: () => happens(watch.endExercise), event: 'Corrida_end', command: [] },
+  { who: 'its user', end: holdStop, event: 'Corrida_end', commands: [[]] },
+  { who: 'the watch', end: () => happens(watch.endExercise), event: 'Corrida_end', commands: [] },
+  {
+    who: 'a watch that only reports its state',
+    end: () =>
+      happens(() => DeviceEventEmitter.emit('activity-status-v2', { type: activityTypes.run, status: 5 })),
+    event: 'Corrida_end',
+    commands: [],
+  },
   {
     who: 'a connection that stays lost',
     end: () => happens(watch.dropConnection, 17 * SECOND),
     event: 'Corrida_abort',
-    command: [{ forceStop: true }],
+    commands: [[{ forceStop: true }]],
   },
   {
     who: 'its user, who searches no longer',
     end: () => happens(watch.dropConnection).then(() => press('Cancelar reconexão')),
     event: 'Corrida_abort',
-    command: [{ forceStop: true }],
+    commands: [[{ forceStop: true }]],
   },
-])('is ended once by $who, and leads to its summary', async ({ end, event, command }) => {
+])('is ended once by $who, and leads to its summary', async ({ end, event, commands }) => {
   await run();
   await end();
   await passInSteps(20 * SECOND);
   expect(told.mock.calls).toEqual([[event]]);
-  expect(stop.mock.calls).toEqual([command]);
+  expect(stop.mock.calls).toEqual(commands);
   expect(shows('Perdemos a conexão com o relógio')).toBe(false);
 
   await press('Entendi');
@@ -101,6 +108,21 @@ it.each([
     params: { activity: { name: 'Corrida' }, fromActivityAction: true },
   });
   expect(navigation.canGoBack()).toBe(false);
+});
+
+it('ends with the exercise that it followed, and leaves alone the one that was begun on the watch since', async () => {
+  await run();
+  const pause = jest.spyOn(Smartwatch, 'pauseActivityV2');
+  simulator.backend.disturb({ path: '/exercises', delay: 4 * SECOND });
+  await passInSteps(30 * SECOND);
+  await happens(watch.endExercise);
+  await happens(() => watch.startExercise(activityTypes.walk), 10 * SECOND);
+  await press('Entendi');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'ActivitySummary',
+    params: { activity: { name: 'Corrida', secondsDuration: expect.closeTo(33, -1) } },
+  });
+  expect([stop.mock.calls, pause.mock.calls]).toEqual([[], []]);
 });
 
 it('searches anew for a watch that is lost twice, and not for one that is lost after the end', async () => {
@@ -124,7 +146,7 @@ it('searches anew for a watch that is lost twice, and not for one that is lost a
   await passInSteps(20 * SECOND);
   expect(shows('Perdemos a conexão com o relógio')).toBe(false);
   expect(shows('Exercício finalizado')).toBe(true);
-  expect(stop).toHaveBeenCalledTimes(1);
+  expect(stop).not.toHaveBeenCalled();
 });
 
 it('searches longer for the model that takes longer to come back', async () => {

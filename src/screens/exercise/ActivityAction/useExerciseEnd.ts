@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFinishedExercise } from '@/components';
 import { useExerciseContext, usePairingContext } from '@/container';
 import { Analytics } from '@/core/Analytics';
 import { PAIRSTATE } from '@/core/constants/watchState';
@@ -10,35 +11,38 @@ const TIME_TO_END = 1200;
 
 /** The user, the watch and a lost connection can each end the exercise: the first of them does. */
 export function useExerciseEnd(activityTypeName: string) {
-  const isCompleted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.COMPLETED);
+  const finished = useFinishedExercise();
   const isUploading = useExerciseContext(
     ({ data }) => data.activityState === ACTIVITY_STATE.TRYING_TO_COMPLETE,
   );
+  const currentActivity = useExerciseContext(({ data }) => data.currentActivity);
   const { stopActivity, abortActivity } = useExerciseContext(actionsOf);
   const isWatchLost = usePairingContext(({ data }) => data.pairState === PAIRSTATE.DISCONNECTED_ON_ACTIVITY);
   const { checkPairingStatus } = usePairingContext(actionsOf);
   const [isOver, setIsOver, getIsOver] = useLatestState(false);
+  const [lastSeen, setLastSeen] = useState<typeof currentActivity.current>(null);
   const [modalType, setModalType] = useState<'exerciseEnded'>();
 
-  function endBy(event: 'end' | 'abort', tellWatch: () => void) {
+  function endBy(event: 'end' | 'abort', tellWatch?: () => void) {
     if (getIsOver()) return;
     setIsOver(true);
+    setLastSeen(currentActivity.current);
     Analytics.selectContent(`${activityTypeName}_${event}`);
-    tellWatch();
+    tellWatch?.();
     setTimeout(() => setModalType('exerciseEnded'), TIME_TO_END);
     if (isWatchLost) checkPairingStatus();
   }
-  const stopAndSaveData = () => endBy('end', () => stopActivity());
 
-  const endWithWatch = useEffectEvent(stopAndSaveData);
+  const isFinished = finished !== undefined;
+  const endWithWatch = useEffectEvent(() => endBy('end'));
   useEffect(() => {
-    if (isCompleted) endWithWatch();
-  }, [isCompleted]);
+    if (isFinished) endWithWatch();
+  }, [isFinished]);
 
   return {
     isOver: isOver || isUploading,
-    stopAndSaveData,
+    stopAndSaveData: () => endBy('end', () => stopActivity()),
     abortAndSaveData: () => endBy('abort', abortActivity),
-    endDialog: { modalType, setModalType },
+    endDialog: { modalType, setModalType, exercise: finished ?? lastSeen },
   };
 }

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCloseScreen, useIsWatchAway, useLeadOn } from '@/components';
+import { useCloseScreen, useFinishedExercise, useIsWatchAway, useLeadOn } from '@/components';
 import { useExerciseContext, usePairingContext, useTrainingVideosContext } from '@/container';
 import { type WorkoutVideo, WorkoutVideos } from '@/core/backend/WorkoutVideos';
 import { actionsOf, useLatestState } from '@/core/store';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { VideoHandle } from '@/platform/pages/videoPage';
 
-const { PAUSED, RESUMED, STOPPED, TRYING_TO_COMPLETE, COMPLETED } = ACTIVITY_STATE;
+const { PAUSED, RESUMED, STOPPED, TRYING_TO_COMPLETE } = ACTIVITY_STATE;
 
 /** One that has ended on the watch may take a while to be uploaded. */
 const HALTED: number[] = [PAUSED, STOPPED, TRYING_TO_COMPLETE];
@@ -29,16 +29,20 @@ export function useVideoExercise(video: WorkoutVideo) {
   const { updateVideoStatus } = useTrainingVideosContext(actionsOf);
   useLeadOn(isOver, 0, useCloseScreen());
 
-  function stopAndSaveData(hasSeenAll: boolean) {
+  function end(hasSeenAll: boolean, tellWatch: () => void) {
     if (getIsOver()) return;
     setIsOver(true);
     setIsPlaying(false);
-    if (isWatchAway) {
-      abortActivity();
-      checkPairingStatus();
-    } else stopActivity(video.id);
+    tellWatch();
     updateVideoStatus(video.id, hasSeenAll ? 0 : position, hasSeenAll);
   }
+
+  const stopAndSaveData = (hasSeenAll: boolean) =>
+    end(hasSeenAll, () => {
+      if (!isWatchAway) return stopActivity(video.id);
+      abortActivity();
+      checkPairingStatus();
+    });
 
   useEffect(() => {
     // The exercise may end on the watch, which knows nothing of the video.
@@ -51,12 +55,16 @@ export function useVideoExercise(video: WorkoutVideo) {
     return () => clearTimeout(timer);
   }, [isWatchAway]);
 
-  const endWithWatch = useEffectEvent(() => stopAndSaveData(false));
   useEffect(() => {
     if (activityState === RESUMED) setIsPlaying(true);
     if (HALTED.includes(activityState)) setIsPlaying(false);
-    if (activityState === COMPLETED) endWithWatch();
   }, [activityState]);
+
+  const isFinished = useFinishedExercise() !== undefined;
+  const endWithWatch = useEffectEvent(() => end(false, () => {}));
+  useEffect(() => {
+    if (isFinished) endWithWatch();
+  }, [isFinished]);
 
   useEffect(() => {
     if (!isPlaying) return;

@@ -4,7 +4,6 @@ import { useExerciseContext } from '@/container';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import type { AppActivity } from '@/exercise/AppActivity';
 import type { ExerciseDay } from '@/exercise/exerciseTotals';
-import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 import type { Period } from '@/screens/history/shared/usePeriod';
 
 /** `days` are a month's. */
@@ -16,7 +15,7 @@ export function useExercises({ loading, record, refresh, reload }: Omit<Period<E
   const deleteExercise = useDeleteExercise();
   const deletedId = useExerciseContext(({ data }) => data.deletedId);
   const edited = useExerciseContext(({ data }) => data.edited);
-  const isCompleted = useExerciseContext(({ data }) => data.activityState === ACTIVITY_STATE.COMPLETED);
+  const finished = useExerciseContext(({ data }) => data.finished);
 
   // The summary, the other tab or the home screen may have begun the change.
   useEffectWithCounter(
@@ -29,9 +28,9 @@ export function useExercises({ loading, record, refresh, reload }: Omit<Period<E
   // The account has what was just done by then.
   useEffectWithCounter(
     (earlierRuns) => {
-      if (isCompleted && earlierRuns > 0) refresh();
+      if (finished && earlierRuns > 0) refresh();
     },
-    [isCompleted],
+    [finished],
   );
 
   return {

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { activityTypes } from '@/bridge/codes';
 import { useEvaluationContext, useExerciseContext } from '@/container';
 import { Activity } from '@/core/backend/Activity';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
@@ -85,6 +86,15 @@ describe('an exercise of the history', () => {
     expect(shows('Mapa')).toBe(false);
   });
 
+  it('is shown, and no older one, when its summary is opened above that', async () => {
+    await open(await start(), { activity: RUN });
+    const ride = { ...RUN, id: '8', name: 'Bike', startDate: '2026-12-18T08:00:00' };
+    await act(async () => navigation.dispatch(StackActions.push('HelpStack')));
+    await act(async () => navigation.dispatch(StackActions.popTo('ActivitySummary', { activity: ride })));
+    await pass(SECOND);
+    expect([shows('08h00 a 08h45'), shows('07h30 a 08h15')]).toEqual([true, false]);
+  });
+
   it('asks for an effort that is missing, and keeps what is saved', async () => {
     const save = jest.spyOn(Activity, 'updateExerciseEffort').mockResolvedValue(undefined);
     await open(await start(), { activity: { ...RUN, effort: null } });
@@ -115,6 +125,22 @@ describe('an exercise that is just over', () => {
     await passInSteps(5 * SECOND);
     expect(isWaiting()).toBe(false);
     expect(shows('Registre seu esforço')).toBe(true);
+  });
+
+  it('is shown, and asks for the effort, though the watch has begun another', async () => {
+    const { app, params } = await finish();
+    simulator.backend.disturb({ path: '/exercises', delay: 5 * SECOND });
+    await act(async () => simulator.watch.endExercise());
+    await passInSteps(SECOND);
+    await act(async () => simulator.watch.startExercise(activityTypes.walk));
+    await passInSteps(2 * SECOND);
+    await open(app, params);
+    const isRun = () => shows('Corrida') && shows('00:01:10');
+    expect([isRun(), isWaiting()]).toEqual([true, false]);
+    await passInSteps(5 * SECOND);
+    await act(async () => simulator.watch.endExercise());
+    await passInSteps(10 * SECOND);
+    expect([isRun(), shows('Registre seu esforço')]).toEqual([true, true]);
   });
 
   it('asks for effort and rating only once nothing lies over it, one after the other', async () => {

@@ -23,10 +23,15 @@ import { useIsInView } from './useIsInView';
 import { useLocationData } from './useLocationData';
 import { useShownActivity } from './useShownActivity';
 
-/** One exercise that is over. */
+type SummaryParams = ExerciseStackParams['ActivitySummary'];
+
+/** One exercise that is over. Whoever opens another's above it comes back to the same screen. */
 export function ActivitySummary() {
-  const { activity: given, fromActivityAction = false } =
-    useRoute<RouteProp<ExerciseStackParams, 'ActivitySummary'>>().params;
+  const { params } = useRoute<RouteProp<ExerciseStackParams, 'ActivitySummary'>>();
+  return <Summary key={params.activity.startDate} {...params} />;
+}
+
+function Summary({ activity: given, fromActivityAction = false }: SummaryParams) {
   const { activity, isLoading, hasFailed } = useShownActivity(given, fromActivityAction);
   const route = useLocationData(activity, isLoading);
   const entry = useActivityData(activity.name, activity.provider, activity.sportPlan?.planType);

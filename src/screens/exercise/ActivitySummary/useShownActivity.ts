@@ -3,29 +3,30 @@ import { useExerciseContext } from '@/container';
 import { useEffectWithCounter } from '@/core/useEffectWithCounter';
 import type { AppActivity } from '@/exercise/AppActivity';
 import { mapCoreActivityExtendedToAppActivity } from '@/exercise/history/mappers';
+import { isOtherExercise } from '@/exercise/isSameExercise';
 import { ACTIVITY_STATE } from '@/exercise/vocabulary';
 
-const { COMPLETED, FAILED_TO_COMPLETE, TRYING_TO_COMPLETE } = ACTIVITY_STATE;
+const { FAILED_TO_COMPLETE, TRYING_TO_COMPLETE } = ACTIVITY_STATE;
 
 /** Milliseconds in which the watch tells that the exercise is over. */
 const TIME_TO_END = 15000;
 
 /**
  * The exercise that the summary shows. One that is `justOver` gets its last values and the backend's id once it is
- * uploaded; when the watch is silent, those that are known have to do meanwhile.
+ * uploaded; when the watch is silent, or has begun another, those that are known have to do meanwhile.
  */
 export function useShownActivity(given: AppActivity, justOver: boolean) {
   const [activity, setActivity] = useState(given);
-  const [isAwaited, setIsAwaited] = useState(justOver);
   const [isWatchSilent, setIsWatchSilent] = useState(false);
-  const state = useExerciseContext(({ data }) => data.activityState);
-  const completed = useExerciseContext(({ data }) =>
-    data.activityState === COMPLETED ? data.currentActivity.current : null,
+  const finished = useExerciseContext(({ data }) => data.finished?.exercise);
+  const [taken, setTaken] = useState<typeof finished>();
+  const state = useExerciseContext(({ data }) =>
+    isOtherExercise(data.currentActivity.current, given) ? undefined : data.activityState,
   );
 
-  if (isAwaited && completed) {
-    setActivity(mapCoreActivityExtendedToAppActivity(completed));
-    setIsAwaited(false);
+  if (justOver && finished && finished !== taken && !isOtherExercise(finished, given)) {
+    setActivity(mapCoreActivityExtendedToAppActivity(finished));
+    setTaken(finished);
   }
 
   const edited = useExerciseContext(({ data }) => data.edited);
@@ -36,6 +37,7 @@ export function useShownActivity(given: AppActivity, justOver: boolean) {
     [edited],
   );
 
+  const isAwaited = justOver && !taken && state !== undefined;
   const hasFailed = isAwaited && state === FAILED_TO_COMPLETE;
   const awaitsWatch = isAwaited && !hasFailed && state !== TRYING_TO_COMPLETE;
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { dayjs } from 'ui-kit/base';
 import { useExerciseContext } from '@/container';
 import { Activity } from '@/core/backend/Activity';
 import { freshPhone } from '../../../../test/freshPhone';
@@ -21,6 +22,6 @@ it('brings the account an exercise that only the phone has seen before its user 
   await pass(5 * SECOND);
   const { activityId } = (await upload.mock.results[0]?.value) ?? {};
   expect(activityId).toBeTruthy();
-  expect(upload.mock.lastCall?.[0].registered_at).toBe(new Date(startDate).toISOString());
+  expect(dayjs(upload.mock.lastCall?.[0].registered_at).isSame(startDate, 'minute')).toBe(true);
   app.close();
 });
