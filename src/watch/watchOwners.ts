@@ -1,3 +1,4 @@
+import { dayjs } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { coreEmitter } from '@/bridge/BrevanoNativeEventEmitter';
 import { type PedometerDay, pedometerDay } from '@/bridge/records';
@@ -50,7 +51,8 @@ export async function noteOwner(deviceId: string) {
   const last = turns.at(-1);
   // A turn that lies ahead was noted by a wrong clock.
   if (last?.userId !== userId || last.since > Date.now()) {
-    turns.push({ userId, since: last ? Date.now() : 0 });
+    // The watch tells whole seconds.
+    turns.push({ userId, since: last ? dayjs().startOf('second').valueOf() : 0 });
     owners[address] = turns;
     keep(owners);
   }
