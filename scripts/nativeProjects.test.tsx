@@ -77,7 +77,7 @@ it('leaves room for long routes in the storage of Android, which takes 6 MB by i
 });
 
 it('gives each version a higher number than the last: the stores take no other', () => {
-  const versions = ['1.0.0', '1.0.1', '1.0.10', '1.2.0', '1.10.0', '2.0.0'];
+  const versions = ['1.0', '1.0.1', '1.0.10', '1.2.0', '1.10.0', '2.0.0'];
   const codes = versions.map((version) => withVersionCode({ version }).android.versionCode);
   expect(codes).toEqual([...new Set(codes)].sort((one, other) => one - other));
 });
