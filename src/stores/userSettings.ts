@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
 import { anyRecord } from '@/bridge/shape';
-import type { Alarm } from '@/core/alarm';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
-import { completed } from '@/core/completed';
+import { completed, isPresent } from '@/core/completed';
 import type { Sedentarism } from '@/core/constants/sedentarism';
-import type { ShortcutTile } from '@/core/constants/shortcutTiles';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 import { isSame } from './carriedOver';
@@ -34,6 +32,8 @@ interface Holder {
 }
 
 const newHolder = (): Holder => ({ saves: 0, queue: newQueue() });
+
+const alertOf = ({ interval, repeat }: Sedentarism) => ({ selectedItem: interval, selectedDays: repeat });
 
 const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
@@ -144,11 +144,14 @@ export function useUserSettingsData() {
   const save = (changes: UserSettings, seen = holder.current.awaited ?? holder.current.document) =>
     handleSaveUserSettings((document) => withChanges(document, changes, seen));
 
-  const saveList = (key: string, list: object[], seen?: object[]) =>
-    save({ [key]: list }, seen && { [key]: seen });
+  /** `seen` is the value that the user has changed, with the defaults that he saw in place of what is missing. */
+  const saverOf =
+    <Key extends keyof UserSettings>(key: Key) =>
+    (value: UserSettings[Key], seen?: UserSettings[Key] | null) =>
+      save({ [key]: value }, isPresent(seen) ? { [key]: seen } : undefined);
 
   const saveOrder = async (key: string, order?: object[], seen?: object[]) => {
-    if (order?.length) await saveList(key, order, seen);
+    if (order?.length) await saverOf(key)(order, seen);
   };
 
   /** For the next user nothing is left, and what was under way for this one ends without a trace. */
@@ -215,25 +218,19 @@ export function useUserSettingsData() {
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),
       setGestureEnabledInUserSettings: (enabled: boolean) => save({ gesture_action: enabled }),
       setNotDisturbInUserSettings: (enabled: boolean) => save({ do_not_disturb: enabled }),
-      setAutomaticStressInUserSettings: (record: UserSettings['stress_monitoring']) =>
-        save({ stress_monitoring: record }),
-      setAutomaticSpo2InUserSettings: (record: UserSettings['automatic_oxygenation']) =>
-        save({ automatic_oxygenation: record }),
-      setAutomaticNotDisturbInUserSettings: (record: object) => save({ automatic_not_disturb: record }),
+      setAutomaticStressInUserSettings: saverOf('stress_monitoring'),
+      setAutomaticSpo2InUserSettings: saverOf('automatic_oxygenation'),
+      setAutomaticNotDisturbInUserSettings: saverOf('automatic_not_disturb'),
       setHeartRateAutomaticCheck: (enabled: boolean, startHour: string, endHour: string, interval: number) =>
         save({ heart_beat: { enabled, startHour, endHour, interval } }),
-      setSedentarismInUserSettings: ({ interval, repeat }: Sedentarism) =>
-        save({ sedentarism_alert: { selectedItem: interval, selectedDays: repeat } }),
-      setNotificationsInUserSettings: (switches: UserSettings['watch_notifications']) =>
-        save({ watch_notifications: switches }),
-      setWatchSportsInUserSettings: (record: UserSettings['exercise_change']) =>
-        save({ exercise_change: record }),
-      setMenstrualCycleInUserSettings: (record: UserSettings['menstrual_cycle']) =>
-        save({ menstrual_cycle: record }),
+      setSedentarismInUserSettings: (alert: Sedentarism, seen?: Sedentarism) =>
+        saverOf('sedentarism_alert')(alertOf(alert), seen && alertOf(seen)),
+      setNotificationsInUserSettings: saverOf('watch_notifications'),
+      setWatchSportsInUserSettings: saverOf('exercise_change'),
+      setMenstrualCycleInUserSettings: saverOf('menstrual_cycle'),
       setMusicControlInUserSettings: (enabled: boolean) => save({ music_control: enabled }),
-      setRemindersInUserSettings: (alarms: Alarm[], seen?: Alarm[]) => saveList('reminders', alarms, seen),
-      setSmartWorkoutAutomaticCheckInUserSettings: (record: UserSettings['smart_workout']) =>
-        save({ smart_workout: record }),
+      setRemindersInUserSettings: saverOf('reminders'),
+      setSmartWorkoutAutomaticCheckInUserSettings: saverOf('smart_workout'),
       setFindPhoneInUserSettings: (enabled: boolean) => save({ find_phone: enabled }),
       setTimeFormatInUserSettings: (format: 'celular' | 12 | 24 | null) => save({ is_am_pm: format }),
       setHighlightsCardOrderInUserSettings: (order?: object[], seen?: object[]) =>
@@ -241,22 +238,17 @@ export function useUserSettingsData() {
       setConfigurationsCardOrderInUserSettings: (order?: object[], seen?: object[]) =>
         saveOrder('configurations_card_order', order, seen),
       setQuickStartActivityInUserSettings: (name: string) => save({ quick_start_activity: name }),
-      setWaterReminderInUserSettings: (record: object) => save({ water_reminder: record }),
-      setDeviceHighlightsInUserSettings: (tiles: ShortcutTile[], seen?: ShortcutTile[]) =>
-        saveList('smartwatch_shortcuts', tiles, seen),
-      setHandWashingReminderInUserSettings: (record?: object | null) =>
-        save({ hand_washing_reminder: record ?? undefined }),
-      setAutomaticBrightnessInUserSettings: (record: UserSettings['automatic_screen_brightness']) =>
-        save({ automatic_screen_brightness: record }),
-      setRespiratoryRateMonitoringFromUserSettings: (record: UserSettings['sleep_respiratory_rate']) =>
-        save({ sleep_respiratory_rate: record }),
+      setWaterReminderInUserSettings: saverOf('water_reminder'),
+      setDeviceHighlightsInUserSettings: saverOf('smartwatch_shortcuts'),
+      setHandWashingReminderInUserSettings: saverOf('hand_washing_reminder'),
+      setAutomaticBrightnessInUserSettings: saverOf('automatic_screen_brightness'),
+      setRespiratoryRateMonitoringFromUserSettings: saverOf('sleep_respiratory_rate'),
       setScreenTimeInUserSettings: (seconds: number) => save({ screen_time: seconds }),
       async setFavoriteWfListInUserSettings(faceIds: string[], slug?: string) {
         if (!slug) throw 'Invalid wfSlug';
         await save({ favorite_wf_list: { [slug]: faceIds } });
       },
-      setMovementReminderInUserSettings: (record: UserSettings['movement_reminder']) =>
-        save({ movement_reminder: record }),
+      setMovementReminderInUserSettings: saverOf('movement_reminder'),
       setHeartMaxInWatchSettings: (enabled: boolean, frequency: number) =>
         save({ maximum_heart_rate: { enabled, frequency } }),
     },

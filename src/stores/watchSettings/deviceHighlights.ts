@@ -34,7 +34,7 @@ function useDeviceHighlightsData() {
     initial: null,
     // With those that only other models have.
     read: tilesIn,
-    save: (list, seen) => setDeviceHighlightsInUserSettings(list, seen ?? undefined),
+    save: setDeviceHighlightsInUserSettings,
     forWatch: async (list) => correctedFor(model, list),
     send: (list) => Smartwatch.setDeviceHighlights(enabledCodes(list)),
   });

@@ -22,7 +22,9 @@ function useNotificationData() {
   return {
     data: { notification: setting.value },
     actions: {
-      changeNotificationStatus: (switches: WatchNotificationSwitches) => setting.set(switches),
+      /** `seen` are those that the user has changed, as his watch's rows showed them. */
+      changeNotificationStatus: (switches: WatchNotificationSwitches, seen?: WatchNotificationSwitches) =>
+        setting.set(switches, true, true, seen),
       /** Saves nothing in the document. */
       setNotifications: (switches?: WatchNotificationSwitches | null, sendToWatch = true) =>
         setting.set(switches, false, sendToWatch),

@@ -10,6 +10,7 @@ import {
   useAutomaticSpo2MonitoringContext,
   useHeartRateMonitoringContext,
   useMovementReminderContext,
+  useNotificationContext,
   usePairingContext,
   useScreenTimeContext,
   useSleepRespiratoryRateContext,
@@ -177,6 +178,24 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
     await act(() => watch.pair(model));
     await pass(1000);
     await expectOutcome(app.now().shown, { shown: changed.shown });
+  });
+});
+
+it('saves no default over what another phone has set first', async () => {
+  const { now } = await startWith('Kova Vesk GPS', () => ({
+    oxygen: useAutomaticSpo2MonitoringContext().actions,
+    notification: useNotificationContext().actions,
+  }));
+  await WatchSettings.updateWatchSettings({
+    automatic_oxygenation: { automaticSpo2Enabled: true, spo2AlertEnabled: false, spo2Value: 75 },
+    watch_notifications: { SMS: true },
+  });
+  await succeeds(() => now().oxygen.setAutomaticSpo2Monitoring(false, true, 75));
+  const shown = { ALL_APPS: false, SMS: false, ALARM: false };
+  await succeeds(() => now().notification.changeNotificationStatus({ ...shown, ALARM: true }, shown));
+  expect(await WatchSettings.getWatchSettings()).toEqual({
+    automatic_oxygenation: { automaticSpo2Enabled: false, spo2AlertEnabled: false, spo2Value: 75 },
+    watch_notifications: { ALL_APPS: true, SMS: true, ALARM: true },
   });
 });
 

@@ -21,14 +21,14 @@ export function Notifications() {
   function getChanges() {
     const switches = list.current?.getNotificationEnabledData();
     if (!switches) return;
-    const { initialNotificationEnabled: initial, finalNotificationEnabled: final } = switches;
-    return areSameSwitches(initial, final) ? undefined : final;
+    const { initialNotificationEnabled: seen, finalNotificationEnabled: wanted } = switches;
+    return areSameSwitches(seen, wanted) ? undefined : { seen, wanted };
   }
 
   const leave = useSaveOnLeaving({
     title: 'Salvando',
     getChanges,
-    save: (switches) => changeNotificationStatus(switches),
+    save: ({ wanted, seen }) => changeNotificationStatus(wanted, seen),
   });
   // Who comes back at once finds what he changed a moment ago.
   useEffect(endUndoOffer, []);
