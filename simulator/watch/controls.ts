@@ -7,7 +7,7 @@ import { connect, loseConnection } from './connection';
 import { begin, endExercise, pauseExercise, resumeExercise } from './exercise';
 import { pairAtOnce } from './pairAtOnce';
 import { permissions } from './phone';
-import type { Settings } from './settings';
+import { type Settings, setByWearer } from './settings';
 import { forgetAll, pairedWatch, remember, state } from './state';
 import type { Phase } from './transfers';
 import { watches } from './watches';
@@ -53,6 +53,9 @@ interface WatchControls {
   askForCamera(): void;
   /** Looks for the phone from the watch; `false` stops it. */
   ringPhone(ringing?: boolean): void;
+
+  /** Sets goals on the paired watch itself, and adds alarms there. Some models keep what their wearer sets. */
+  setOnWatch: typeof setByWearer;
 
   /** Starts an exercise on the watch: one of `activityTypes`, a run when left out. */
   startExercise(type?: number): void;
@@ -125,6 +128,8 @@ const controls: WatchControls = {
   pressShutter: () => press('take-a-picture', null),
   askForCamera: () => press('device-requested-camera-mode', null),
   ringPhone: (ringing = true) => press('find-phone', { status: ringing ? '1' : '0' }),
+
+  setOnWatch: setByWearer,
 
   startExercise(type = activityTypes.run) {
     const watch = pairedWatch();

@@ -1,7 +1,7 @@
 import type { NativeWatchModule } from '@/bridge/nativeWatchModule';
 import type { WatchAlarm, WatchGoals } from '@/bridge/records';
 import { answer, carriedOut, emit } from './answers';
-import { type PairedWatch, remember } from './state';
+import { type PairedWatch, pairedWatch, remember } from './state';
 import { watches } from './watches';
 
 /** The methods that change a setting of the watch, and resolve when it has it. */
@@ -89,6 +89,18 @@ const FACTORY_ALARMS: WatchAlarm[] = [
   },
 ];
 
+const goalsOn = ({ memory }: PairedWatch) => memory.settings.setGoalsV2?.[0] ?? FACTORY_GOALS;
+const alarmsOn = ({ memory }: PairedWatch) => memory.settings.setAlarm?.[0] ?? FACTORY_ALARMS;
+
+/** What its wearer changes on the watch itself: it tells nobody, and waits to be asked. */
+export function setByWearer({ goals, alarms }: { goals?: Partial<WatchGoals>; alarms?: WatchAlarm[] }) {
+  const watch = pairedWatch();
+  if (!watch) return;
+  if (goals) watch.memory.settings.setGoalsV2 = [{ ...goalsOn(watch), ...goals }];
+  if (alarms) watch.memory.settings.setAlarm = [[...alarmsOn(watch), ...alarms]];
+  remember();
+}
+
 export const settings = {
   ...methods(SETTERS, setter),
   ...methods(COMMANDS, command),
@@ -96,11 +108,8 @@ export const settings = {
   getNotificationListByModel: async (model) => [
     ...(watches.find((watch) => watch.model === model)?.apps ?? []),
   ],
-  getDeviceGoals: () => carriedOut(({ memory }) => memory.settings.setGoalsV2?.[0] ?? FACTORY_GOALS),
-  getAlarmV3: () =>
-    answer(({ memory }) =>
-      emit('history-reminders', { lembretes: memory.settings.setAlarm?.[0] ?? FACTORY_ALARMS }),
-    ),
+  getDeviceGoals: () => carriedOut(goalsOn),
+  getAlarmV3: () => answer((watch) => emit('history-reminders', { lembretes: alarmsOn(watch) })),
   setSportParameter: ({ platesParameters }) =>
     carriedOut(({ memory }) => {
       const isChanged = (activity: number) => platesParameters.some(({ type }) => type === activity);

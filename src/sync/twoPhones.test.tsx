@@ -15,6 +15,7 @@ const DEEDS = {
   'opens a screen': (user) => user.opensScreen(),
   'changes more': (user) => user.changesSomething(),
   'leaves the screen': (user) => user.leavesScreen(),
+  'sets something on the watch': (user) => user.setsOnWatch(),
   syncs: ({ app }) => app.startSync(),
   'ends the app': (user) => user.endsApp(),
   'starts the app': (user) => user.startApp(),
@@ -56,7 +57,8 @@ function nextDeeds(user: User): Deed[] {
   if (!user.isSignedIn) return ['signs in'];
   if (!user.isRunning) return ['starts the app'];
   if (user.isWaiting) return AT_ANY_TIME;
-  if (!user.isHome) return [...AT_ANY_TIME, 'changes more', ...often('leaves the screen')];
+  const onWatch = often('sets something on the watch', user.canSetOnWatch ? 2 : 0);
+  if (!user.isHome) return [...AT_ANY_TIME, ...onWatch, 'changes more', ...often('leaves the screen')];
   const pairing = often('pairs a watch', user.app.model() ? 1 : 10);
   return [
     ...AT_ANY_TIME,

@@ -46,6 +46,9 @@ function load(memory?: Memory) {
   return { app, remembered };
 }
 
+/** Some models' intervals are told in hours. */
+const inMinutes = (text: string) => text.replace(/^(\d+) horas?$/, (_, hours) => `${60 * hours} min`);
+
 /** What an open screen says: the state of each switch and the value on each card, by their names. */
 export type Shown = Record<string, string | undefined>;
 
@@ -156,7 +159,7 @@ export class Phone {
   shown(): Shown {
     const isOn = (props: Drawn['props']) => props['aria-checked'] ?? props.accessibilityState?.checked;
     const switches = this.drawn('switch').map(({ props }) => [nameOf(props), isOn(props) ? 'on' : 'off']);
-    const cards = this.drawn('button').map(({ props }) => nameOf(props).split(': '));
+    const cards = this.drawn('button').map(({ props }) => nameOf(props).split(': ').map(inMinutes));
     return Object.fromEntries([...switches, ...cards.filter(({ length }) => length === 2)]);
   }
 }

@@ -2,16 +2,19 @@
 
 import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { AppState, type AppStateStatus } from 'react-native';
+import { useEffect } from 'react';
+import { AppState, type AppStateStatus, View } from 'react-native';
 import { create } from 'react-test-renderer';
 import { controls as backend } from 'simulator/backend/faults';
 import 'simulator/watch';
 import { BrevanoToast } from 'ui-kit';
 import { BackgroundWork } from '@/app/BackgroundWork';
 import { MainHeader } from '@/components';
+import { FavoriteButton } from '@/components/updates/FavoriteButton';
 import {
   Store,
   useAuthContext,
+  useDisplayGalleryContext,
   usePairingContext,
   useSyncHandlerContext,
   useWatchInfoContext,
@@ -20,6 +23,7 @@ import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
 import { SyncStep } from '@/core/constants/sync';
 import { PAIRSTATE } from '@/core/constants/watchState';
+import { actionsOf } from '@/core/store';
 import { EditProfile } from '@/screens/account/EditProfile/EditProfile';
 import { AutomaticNotDisturb } from '@/screens/device/AutomaticNotDisturb/AutomaticNotDisturb';
 import { AutomaticPauseAndEndActivity } from '@/screens/device/AutomaticPauseAndEndActivity/AutomaticPauseAndEndActivity';
@@ -38,8 +42,44 @@ import { StressSettings } from '@/screens/device/StressSettings/StressSettings';
 import { WaterReminder } from '@/screens/device/WaterReminder/WaterReminder';
 import { HighlightsSorter } from '@/screens/home/HighlightsSorter/HighlightsSorter';
 import { SetGoals } from '@/screens/profile/SetGoals/SetGoals';
+import { facesOf, isSameId, type WatchFace } from '@/stores/displayGallery/faces';
 import { useShownToast } from '../../ui-kit/src/components/Toast/toastDisplay';
 import { KitProviders } from '../KitProviders';
+
+/** The hearts of a few faces, each worked as a switch. */
+function Favorites() {
+  const { goBack } = useNavigation();
+  const { loadGalleryDisplays } = useDisplayGalleryContext(actionsOf);
+  const sections = useDisplayGalleryContext(({ data }) => data.apiWatchFaces);
+  useEffect(() => void loadGalleryDisplays(), [loadGalleryDisplays]);
+  return (
+    <>
+      <MainHeader showBackButton onBackButtonPress={goBack} />
+      {facesOf(sections)
+        .slice(0, 5)
+        .map((face) => (
+          <Heart key={face.id} face={face} />
+        ))}
+    </>
+  );
+}
+
+function Heart({ face }: { face: WatchFace }) {
+  // The compiler would take the button for a plain function.
+  'use no memo';
+  const isFavorite = useDisplayGalleryContext(({ data }) =>
+    data.favoriteDisplayIds.some((id) => isSameId(id, face.id)),
+  );
+  const button = FavoriteButton({ face, model: model(), onFull() {} });
+  return (
+    <View
+      role="switch"
+      aria-label={`${face.name} (${face.id})`}
+      aria-checked={isFavorite}
+      {...{ onValueChange: button.props.onPress }}
+    />
+  );
+}
 
 function Preferences() {
   const { goBack } = useNavigation();
@@ -56,6 +96,7 @@ const SCREENS = {
   Reminder: [Reminder, DEVICE.REMINDER],
   Notifications: [Notifications, DEVICE.NOTIFICATION],
   Preferences: [Preferences, DEVICE.NOTIFICATION],
+  Favorites: [Favorites, DEVICE.DISPLAY_GALERY],
   DeviceHighlights: [DeviceHighlights, DEVICE.DEVICE_HIGHLIGHTS],
   SmartWorkout: [SmartWorkout, DEVICE.SMART_WORKOUT],
   AutomaticPauseAndEndActivity: [AutomaticPauseAndEndActivity, DEVICE.AUTOMATIC_PAUSE_AND_END_ACTIVITY],
@@ -144,6 +185,9 @@ export async function signIn(email: string, password: string) {
 }
 
 export const startSync = () => stores.sync.actions.startSync();
+
+/** Whether the watch has had all settings since it was paired. */
+export const hasSynced = () => stores.sync.data.lastDateSyncFullUserSettings !== null;
 
 /** Whether its watch is there, and no sync runs. */
 export const isIdle = () =>

@@ -1,5 +1,5 @@
 import { seededRandom } from 'simulator/life/seededRandom';
-import { hasTrait } from '@/core/capabilities';
+import { checkFeatureByDevice, DEVICE, hasTrait } from '@/core/capabilities';
 import { DEVICE_MODELS } from '@/core/constants/deviceModels';
 import { pass, SECOND } from './clock';
 import { Phone, type Shown } from './phone';
@@ -18,7 +18,7 @@ const NUMBERS = ['Calorias', 'Passos', 'Distância', 'Peso(kg)', 'Altura(m)'];
 /** Whoever hasn't heard of a failure by then takes it for saved. */
 const LONGEST_SAVE = 20 * SECOND;
 
-const SAVES_AT_ONCE = ['Preferences'];
+const SAVES_AT_ONCE = ['Preferences', 'Favorites'];
 
 const isAlarm = (name: string) => name.startsWith('Alarme das ');
 
@@ -52,9 +52,39 @@ export class User extends Phone {
     return choices[Math.floor(this.random.between(0, choices.length))] as Choice;
   }
 
-  /** What the screen's values go by. Some watches hold alarms of their own. */
+  /** What the screen's values go by. Some watches hold alarms of their own, and each model has other faces. */
   bookOf(screen: string) {
-    return screen === 'Reminder' && hasTrait(this.model, 'keepsAlarms') ? `${this.name}'s ${screen}` : screen;
+    if (screen === 'Reminder' && this.keepsAlarms) return `${this.name}'s ${screen}`;
+    return screen === 'Favorites' ? `${this.model}'s ${screen}` : screen;
+  }
+
+  private get keepsAlarms() {
+    return hasTrait(this.model, 'keepsAlarms');
+  }
+
+  private get setsGoalsOnWatch() {
+    return checkFeatureByDevice(this.model, DEVICE.SET_GOALS_ON_WATCH.LABEL) && this.app.hasSynced();
+  }
+
+  get canSetOnWatch() {
+    return this.keepsAlarms || this.setsGoalsOnWatch;
+  }
+
+  /** The phone has yet to hear of it. */
+  setsOnWatch() {
+    const { between, chance } = this.random;
+    if (this.setsGoalsOnWatch && chance(0.5)) {
+      const calories = 5 * Math.round(between(20, 200));
+      this.app.watch.setOnWatch({ goals: { calories } });
+      this.wishes.add('SetGoals: Calorias', this.name, `${calories}`);
+      return this.tell(`  ${calories} calories`);
+    }
+    const [hour, minute] = [Math.floor(between(0, 24)), Math.floor(between(0, 60))];
+    const alarm = { enable: true, position: '9', hour, minute, repeat: '1111111', type: 42, alarmName: '' };
+    this.app.watch.setOnWatch({ alarms: [alarm] });
+    const time = [hour, minute].map((part) => `${part}`.padStart(2, '0')).join(':');
+    this.wishes.add(`${this.bookOf('Reminder')}: Alarme das ${time}`, this.name, 'on')();
+    this.tell(`  an alarm at ${time}`);
   }
 
   async signsIn() {
