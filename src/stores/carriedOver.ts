@@ -11,6 +11,19 @@ export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** The members that were decided on with one that has changed. */
+const decidedIn = (before: Members, wanted: Members) =>
+  ONE_THING.filter((names) => names.some((name) => !isSame(before[name], wanted[name]))).flat();
+
+/** Of a record only the members that its user has changed. */
+export function changedIn(seen: unknown, wanted: unknown) {
+  if (!isRecord(seen) || !isRecord(wanted)) return wanted;
+  const decided = decidedIn(seen, wanted);
+  const isChanged = ([name, value]: [string, unknown]) =>
+    decided.includes(name) || !isSame(seen[name], value);
+  return Object.fromEntries(Object.entries(wanted).filter(isChanged));
+}
+
 /**
  * What a user made of a value, carried over to what stands there by now: what somebody else has changed since stays.
  * `seen` is the value as its user saw it, `wanted` as he left it.
@@ -19,9 +32,7 @@ export function carriedOver<Value>(seen: unknown, wanted: Value, now: unknown): 
   if (isSame(seen, wanted)) return (now ?? wanted) as Value;
   if (!isRecord(wanted) || !isRecord(now)) return wanted;
   const before = isRecord(seen) ? seen : {};
-  const decided = ONE_THING.filter((names) =>
-    names.some((name) => !isSame(before[name], wanted[name])),
-  ).flat();
+  const decided = decidedIn(before, wanted);
   const members = Object.entries(wanted).map(([name, value]) => [
     name,
     decided.includes(name) ? value : carriedOver(before[name], value, now[name]),

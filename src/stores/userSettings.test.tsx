@@ -131,6 +131,27 @@ it("keeps the switches of apps that only the user's other phone has", async () =
   expect(await switchesOnBackend()).toEqual({ ...both, CALLS: false });
 });
 
+it('owes the account only what its user has changed of a setting', async () => {
+  const { renewUserSettings, oweUserSettings, payOwedUserSettings } = openStore();
+  const sports = { plates: [1, 2], paired_model: 'Kova Vesk' };
+  await Api.WatchSettings.updateWatchSettings({
+    watch_notifications: { SMS: false, CALLS: false },
+    exercise_change: sports,
+  });
+  await act(renewUserSettings);
+  const ofOther = { plates: [3], paired_model: 'Kova Vesk' };
+  await Api.WatchSettings.updateWatchSettings({
+    watch_notifications: { SMS: true, CALLS: false },
+    exercise_change: ofOther,
+  });
+  await oweUserSettings({ watch_notifications: { SMS: false, CALLS: true }, exercise_change: sports });
+  await act(payOwedUserSettings);
+  expect(await onBackend()).toEqual({
+    watch_notifications: { SMS: true, CALLS: true },
+    exercise_change: ofOther,
+  });
+});
+
 it('saves nothing while the other settings can not be read', async () => {
   const { setGestureEnabledInUserSettings, getUserSettings } = openStore();
   backend.disturb({ path: '/user/settings', status: 500 });

@@ -7,7 +7,7 @@ import { completed, isPresent } from '@/core/completed';
 import type { Sedentarism } from '@/core/constants/sedentarism';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
-import { isSame } from './carriedOver';
+import { changedIn, isSame } from './carriedOver';
 import { type AccountRecord, forgetOwed, getOwed, owe, payOwed, writeChanges } from './owedChanges';
 import { withChanges } from './withChanges';
 
@@ -120,7 +120,8 @@ export function useUserSettingsData() {
 
   /** For what is to reach the account in any case: `payOwedUserSettings` tries until it has. */
   async function oweSettings(own: Holder, changes: UserSettings) {
-    await owe(OWED, changes);
+    const due = Object.entries(changes).map(([key, value]) => [key, changedIn(own.account?.[key], value)]);
+    await owe<UserSettings>(OWED, Object.fromEntries(due));
     if (own.account) await hold(own, own.account);
   }
 
