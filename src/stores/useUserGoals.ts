@@ -1,4 +1,4 @@
-import { figure, required } from '@/bridge/shape';
+import { anyRecord, figure, readAs, required } from '@/bridge/shape';
 import { inThisSession, markSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
@@ -50,6 +50,10 @@ const goalsIn = (settings: UserSettings): Goals => {
   );
 };
 
+/** An older app let the watch's goals count, and told the account nothing: what differs there is its wearer's. */
+const givenBeside = (onAccount: Goals) => (note: unknown) =>
+  anyRecord(note).areOwed === false ? onAccount : readAs(goalsSetOnWatch, note);
+
 /** The user's goals: his account's, which also gets what he has set on his watch. */
 export function useUserGoals() {
   const { setGoalsInUserSettings, getUserSettings, oweUserSettings } = useUserSettingsContext(actionsOf);
@@ -80,8 +84,9 @@ export function useUserGoals() {
   /** The document with the goals that the wearer has set on his watch since it was last given any. */
   async function withGoalsOfWearer(settings: UserSettings): Promise<UserSettings> {
     const hasLeft = markSession();
+    const onAccount = goalsIn(settings);
     const given =
-      areSetOnWatch && (await Storage.getJsonData(GIVEN_TO_WATCH, goalsSetOnWatch).catch(() => null));
+      areSetOnWatch && (await Storage.getJsonData(GIVEN_TO_WATCH, givenBeside(onAccount)).catch(() => null));
     if (!given) return settings;
     const { calories, movementTimeInHours, exerciseTimeInMinutes } = await Smartwatch.getDeviceGoals();
     if (hasLeft()) return settings;
@@ -90,7 +95,6 @@ export function useUserGoals() {
       movement_time_goal: movementTimeInHours,
       exercise_time_goal: exerciseTimeInMinutes,
     };
-    const onAccount = goalsIn(settings);
     const names = Object.keys(onWatch) as (keyof typeof onWatch)[];
     // What was changed elsewhere too is to replace the watch's.
     const isOfWearer = (name: (typeof names)[number]) =>

@@ -114,6 +114,17 @@ describe('a watch on which goals can be set', () => {
     expect(app.shown()).toEqual([600, 35]);
   });
 
+  it('keeps those that its wearer has set while an older app told the account nothing of them', async () => {
+    const app = await withWatch();
+    await setOnWatch(600);
+    await Storage.storeJsonData('goalsGivenToWatch', {
+      goals: { calories_goal: 600, movement_time_goal: 12, exercise_time_goal: 35 },
+      areOwed: false,
+    });
+    await app.sync();
+    expect(app.shown()).toEqual([600, 35]);
+  });
+
   it.each([
     ['paired anew', (app) => answered(() => app.now().pairing.disconnectDevice())],
     ["the next user's", (app) => app.signOut()],

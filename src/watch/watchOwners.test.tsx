@@ -5,11 +5,13 @@ import type { RecordKind } from 'simulator/backend/records/recordKinds';
 import { state } from 'simulator/backend/state';
 import { dayOf } from 'simulator/life/dayOf';
 import { dayjs } from 'ui-kit/base';
+import { anyRecord, recordOf } from '@/bridge/shape';
 import { useAuthContext, useExerciseContext, useWatchInfoContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
+import { Storage, WATCH_OWNERS } from '@/core/storage';
 import { KINDS, recordsOf, setUpPhone, startApp } from '../../test/syncingApp';
 import { answered, passInSteps, SECOND } from '../../test/time';
 import { forgetPlacesOf } from './watchOwners';
@@ -153,6 +155,15 @@ it('gives nobody what it has measured for another, though the phone has no room 
   await handOver('nina', 'rui');
   await app.sync();
   write.mockImplementation(writeAll);
+  expect(heldKinds('rui')).toEqual([]);
+});
+
+it('gives nobody what it has measured for a user whom an older app has noted', async () => {
+  const owners = Object.entries((await Storage.getJsonData(WATCH_OWNERS, recordOf([anyRecord]))) ?? {});
+  const asOlderApp = owners.map(([address, turns]) => [address, turns.at(-1)?.userId]);
+  await Storage.storeJsonData(WATCH_OWNERS, Object.fromEntries(asOlderApp));
+  await handOver('nina', 'rui');
+  await app.sync();
   expect(heldKinds('rui')).toEqual([]);
 });
 

@@ -2,7 +2,7 @@ import { dayjs } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { coreEmitter } from '@/bridge/BrevanoNativeEventEmitter';
 import { type PedometerDay, pedometerDay } from '@/bridge/records';
-import { figure, optional, recordOf, text } from '@/bridge/shape';
+import { figure, optional, readAs, recordOf, text } from '@/bridge/shape';
 import { getSessionUser } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
@@ -14,6 +14,10 @@ import { beginsOn, ownPart, type Turn } from './ownPart';
 
 const turn = { userId: text, since: figure, countBefore: optional(pedometerDay) } as const;
 
+/** An older app noted only whose each watch was last. */
+const readTurns = (noted: unknown): Turn[] =>
+  typeof noted === 'string' ? [{ userId: noted, since: 0 }] : readAs([turn], noted);
+
 interface Known {
   /** The last user, also one who was thrown out, until another signs in: his watch stays paired. */
   userId: string | null;
@@ -24,7 +28,7 @@ interface Known {
 async function readKnown(): Promise<Known> {
   const [lastUserId, owners] = await Promise.all([
     Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null),
-    Storage.getJsonData(WATCH_OWNERS, recordOf([turn])).catch(() => null),
+    Storage.getJsonData(WATCH_OWNERS, recordOf(readTurns)).catch(() => null),
   ]);
   // A full storage may not have taken the last one.
   return { userId: getSessionUser() ?? lastUserId, owners: owners ?? {} };

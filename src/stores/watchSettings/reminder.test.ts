@@ -86,6 +86,21 @@ it('takes the alarms of a watch that has missed a change, when the phone has los
   expect(app.hours()).toEqual([6]);
 });
 
+it('gives the watch the alarms that an older app still owed it', async () => {
+  let app = await start();
+  await answered(app.syncWatchData);
+  app.close();
+  await Storage.storeJsonData('useReminderContext-reminder', [FACTORY, at(8)]);
+  await Storage.storeJsonData('useWatchSetting-owed-reminders', DEVICE_MODEL.KOVA_VESK);
+  app = await start();
+  await answered(async () => app.loadCache());
+  await answered(app.syncWatchData);
+  expect(hoursOnWatch()).toEqual([6, 8]);
+  await answered(() => app.saveReminder([]));
+  await answered(app.syncWatchData);
+  expect(hoursOnWatch()).toEqual([]);
+});
+
 it("shows each new watch's own alarms, which are the document's for some models", async () => {
   const app = await start();
   await answered(() => app.saveReminder([at(8)]));

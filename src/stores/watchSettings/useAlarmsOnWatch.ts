@@ -19,6 +19,8 @@ import { ReminderService } from './ReminderService';
 const LOCAL_COPY = 'useReminderContext-reminder';
 /** Those that the user has changed, while the watch has yet to get that. */
 const CHANGED_FROM = 'useReminderContext-changedFrom';
+/** Where an older app noted that the watch had yet to get them. */
+const OWED = 'useWatchSetting-owed-reminders';
 
 const stored = (key: string): Promise<Alarm[] | null> =>
   Storage.getJsonData(key, [alarmShape]).catch(() => null);
@@ -79,10 +81,18 @@ export function useAlarmsOnWatch() {
       return meetWatch();
     },
     async load() {
-      const [known, changed] = await Promise.all([stored(LOCAL_COPY), stored(CHANGED_FROM)]);
+      const [known, changed, owed] = await Promise.all([
+        stored(LOCAL_COPY),
+        stored(CHANGED_FROM),
+        Storage.getData(OWED).catch(() => null),
+      ]);
       if (!known || getAlarms()) return;
       changedFrom.current = changed;
       setAlarms(known);
+      if (owed === null) return;
+      // From what they were changed nobody knows: the watch's stay, and get these beside them.
+      noteChangedFrom([]);
+      Storage.forget(OWED);
     },
     reset() {
       noteChangedFrom(null);

@@ -47,11 +47,11 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
   const noteTold = (told: { value?: Value }) =>
     Storage.persist(toldKey, { model: Smartwatch.getLastPairedDeviceModel(), ...told });
 
-  /** Whether the watch was told something else. One that was told nothing gets everything with its first sync. */
+  /** Whether the watch may hold something else. What it was told last isn't known where an older app has told it. */
   async function hasMissed(wanted: Value) {
     const told = await Storage.getJsonData(toldKey, toldShape).catch(() => null);
     const isOfThisModel = isPresent(told?.model) && told.model === Smartwatch.getLastPairedDeviceModel();
-    return isOfThisModel && !isSame(told.value, await forWatch(wanted));
+    return !isOfThisModel || !isSame(told.value, await forWatch(wanted));
   }
 
   async function handOver(next: Value) {
@@ -112,8 +112,7 @@ export function useWatchSetting<Value, Initial extends Value | null = Value>({
   /** The same in a sync. A watch that has missed a change gets it, whatever `sendToWatch` says. */
   async function apply(settings: UserSettings, sendToWatch: boolean) {
     const stored = restore(settings);
-    // Whatever the document may hold of it later, this watch has yet to hear.
-    if (!isPresent(stored)) return sendToWatch ? noteTold({}) : undefined;
+    if (!isPresent(stored)) return;
     if (sendToWatch || ((await hasMissed(stored)) && settled.current === stored)) await handOver(stored);
   }
 

@@ -154,8 +154,11 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
     expect(app.now().shown).toEqual(missing.shown);
   });
 
-  it('is applied from the document, and sent when that is asked for', async () => {
+  it('is applied from the document, and sent when that is asked for or the watch may hold another', async () => {
     const { now } = await startWith(model, useSetting);
+    await succeeds(() => now().apply(changed.saved, false));
+    await expectOutcome(now().shown, { ...changed, saved: {} });
+    for (const name of Object.keys(watch.settings)) Reflect.deleteProperty(watch.settings, name);
     await succeeds(() => now().apply(changed.saved, false));
     await expectOutcome(now().shown, { shown: changed.shown, sent: isAlwaysSent ? changed.sent : {} });
     await succeeds(() => now().apply(changed.saved, true));
