@@ -1,5 +1,6 @@
 import { toastCustomError, toastCustomSuccess } from 'ui-kit';
 import { inTime } from '@/core/async';
+import { markSession } from '@/core/backend/client';
 
 /** The backend answers or fails sooner, even when it has to be asked again: what takes longer waits for the watch. */
 const TIME_TO_CONFIRM = 15000;
@@ -17,16 +18,21 @@ export interface Outcome {
   isWithoutWatch?: boolean;
 }
 
-/** Does it and tells the user what became of it. It has failed when it rejects or resolves with false. */
+/**
+ * Does it and tells the user what became of it, if he is still there. It has failed when it rejects or resolves with
+ * false.
+ */
 export async function tellOutcome(
   operation: () => unknown,
   { success, successTime = 3000, failure, onError, isWithoutWatch = false }: Outcome,
 ) {
+  const hasLeft = markSession();
   try {
     const result = await (isWithoutWatch ? operation() : inTime(operation(), TIME_TO_CONFIRM, NOT_CONFIRMED));
     if (result === false) throw undefined;
-    if (success) toastCustomSuccess({ title: success, visibilityTime: successTime });
+    if (success && !hasLeft()) toastCustomSuccess({ title: success, visibilityTime: successTime });
   } catch (reason) {
+    if (hasLeft()) return;
     if (onError) onError();
     else toastCustomError({ title: typeof reason === 'string' && reason ? reason : failure });
   }

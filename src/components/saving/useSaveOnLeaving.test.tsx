@@ -6,6 +6,7 @@ import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native'
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { Text } from 'ui-kit/base';
 import { sleep } from '@/core/async';
+import { forgetToken } from '@/core/backend/client';
 import { KitProviders } from '../../../test/KitProviders';
 import { pass } from '../../../test/time';
 import { useBlockBackButtonOnFocus } from '../leaving/useBlockBackButtonOnFocus';
@@ -212,6 +213,17 @@ it.each([
   await pass(3000);
   if (!screen.queryByText(text)) await pass(15000);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+it.each([
+  ['saved', async () => forgetToken()],
+  ['refused', () => Promise.reject(forgetToken())],
+])('tells nobody that it was %s once its user has signed out', async (_, answer) => {
+  set.mockImplementationOnce(answer);
+  await leaveWithChanges('most watch settings');
+  await pass(3000);
+  expect(set).toHaveBeenCalled();
+  expect(screen.queryByText(/salv/i)).toBeNull();
 });
 
 it('blames no watch for an upload that takes its time', async () => {
