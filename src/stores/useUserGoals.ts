@@ -1,4 +1,4 @@
-import { anyRecord, figure, readAs, required } from '@/bridge/shape';
+import { anyRecord, figure, measure, readAs, required } from '@/bridge/shape';
 import { inThisSession, markSession } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
@@ -46,7 +46,7 @@ const goalsIn = (settings: UserSettings): Goals => {
   };
   return completed(
     GOALS,
-    Object.fromEntries(Object.keys(GOALS).map((goal) => [goal, stored[goal as keyof Goals]])),
+    Object.fromEntries(Object.keys(GOALS).map((goal) => [goal, measure(stored[goal as keyof Goals])])),
   );
 };
 

@@ -67,6 +67,13 @@ it('takes goals from the settings, and a missing one from the defaults', async (
   expect(store.current.data).toMatchObject({ todayStepGoal: 8000, caloriesGoal: 0, sleepGoal: 480 });
 });
 
+it('takes the default for a goal that can not be read', async () => {
+  const store = await signedInStore();
+  const document = { steps_goal: {}, sleep_goal: 'x', calories_goal: '600' };
+  await act(async () => store.current.actions.restoreGoals(document as never));
+  expect(store.current.data).toMatchObject({ todayStepGoal: 5000, sleepGoal: 480, caloriesGoal: 600 });
+});
+
 it('takes goals without a watch, and sends them to none', async () => {
   const send = jest.spyOn(Smartwatch, 'setGoalsV2');
   const store = await signedInStore();
