@@ -70,6 +70,8 @@ function useExerciseData() {
       syncHistoryActivityFromWatch,
       /** For an exercise that this store hasn't followed, as one of a running plan. */
       sendActivityToService: (exercise: LiveActivitySnapshot) => upload(exercise),
+      /** For one that this store hasn't followed either, and that its watch may never hand over. */
+      keepCutExercise: (seen: LiveActivitySnapshot) => cuts.keep(seen),
       /** For the end of the user's stay: what only the phone has seen would go with it. */
       sendCutExercises: () => lastUpload.current.then(cuts.uploadAll),
       loadCaches: () => startAll([history.load, quick.load]),

@@ -14,7 +14,7 @@ function useRunningSportsPlanData() {
   const [runningSportPlan, setRunningSportPlan, getRunningSportPlan] =
     useLatestState<RunningSportPlan | null>(null);
   const [runningSportPlanTemplate, setRunningSportPlanTemplate] = useState<RunningSportPlan | null>(null);
-  const [activityInfo, setActivityInfo] = useState<LiveActivitySnapshot | null>(null);
+  const [activityInfo, setActivityInfo, getActivityInfo] = useLatestState<LiveActivitySnapshot | null>(null);
   const [currentActionContent, setCurrentActionContent] = useState<PlanActionStatus | null>(null);
   const [voiceEnabled, setVoiceEnabled, getVoiceEnabled] = useLatestState(true);
   const [activityErrorCode, setActivityErrorCode] = useState<number | string | null>(null);
@@ -142,6 +142,9 @@ function useRunningSportsPlanData() {
       },
 
       setActivityErrorCode,
+
+      /** For who needs it once: it changes every second. */
+      getActivityInfo,
 
       resetStore() {
         resetSportPlan();

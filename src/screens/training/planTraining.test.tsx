@@ -2,9 +2,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BrevanoToast, hideToast } from 'ui-kit';
 import { ActionType, PlanType } from '@/bridge/codes';
-import { useRunningSportsPlanContext } from '@/container';
+import { useExerciseContext, useRunningSportsPlanContext } from '@/container';
 import { apiV4 } from '@/core/backend/client';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { actionsOf } from '@/core/store';
+import { ActivityHistoryService } from '@/exercise/history/ActivityHistoryService';
 import { freshPhone } from '../../../test/freshPhone';
 import { navigation, showSignedIn } from '../../../test/showSignedIn';
 import { passInSteps, passUntil, SECOND } from '../../../test/time';
@@ -34,7 +36,10 @@ const route = () => navigation.getCurrentRoute();
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 async function countDown() {
-  const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, useRunningSportsPlanContext);
+  const app = await showSignedIn(DEVICE_MODEL.KOVA_VESK_GPS, () => ({
+    plan: useRunningSportsPlanContext(actionsOf),
+    exercise: useExerciseContext(actionsOf),
+  }));
   await app.show(
     <>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -77,7 +82,7 @@ it.each([
   const { now, close } = await countDown();
   // What an earlier training left behind is no answer to this start.
   await act(async () => {
-    now().actions.setActivityErrorCode(4);
+    now().plan.setActivityErrorCode(4);
     hinder();
   });
   await passInSteps(1500);
@@ -133,11 +138,18 @@ it.each([
     },
   ],
 ])('is given up with a watch %s', async (_, lose) => {
-  const { close } = await run();
+  const { now, close } = await run();
   await lose();
   await passUntil(() => screen.queryByText('Exercício finalizado'));
   screen.getByText(/^O exercício foi finalizado no aplicativo/);
   await press('Entendi');
   expect(route()?.name).toBe('MainTab');
+
+  // The watch may never hand it over. What the account holds of the tests before began a second earlier.
+  jest.spyOn(ActivityHistoryService, 'getActivityHistoryBetweenDates').mockResolvedValue([]);
+  const post = jest.spyOn(apiV4, 'post');
+  await act(async () => void now().exercise.sendCutExercises());
+  await passInSteps(SECOND);
+  expect(post.mock.calls.map(([path]) => path)).toEqual(['/exercises']);
   close();
 });

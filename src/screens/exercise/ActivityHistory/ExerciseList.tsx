@@ -13,6 +13,7 @@ export const ExerciseList = ({ exercises, ...actions }: ExerciseCardsProps) => (
     data={[...exercises].sort(byStart)}
     keyExtractor={({ id, startDate }) => id ?? String(startDate)}
     renderItem={({ item }) => <ExerciseCards exercises={[item]} {...actions} />}
+    windowSize={5}
     scrollEnabled={false}
   />
 );

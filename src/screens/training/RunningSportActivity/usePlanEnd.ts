@@ -25,8 +25,9 @@ export function usePlanEnd(activityTitle: string, estimatedDistance: number) {
   const stopped = useRunningSportsPlanContext(({ data }) =>
     data.activityInfo?.status === ACTIVITY_RUNNING_SPORT_STATE.STOPPED ? data.activityInfo : null,
   );
-  const { stopRunningPlanActivity, forceStopRunningPlan } = useRunningSportsPlanContext(actionsOf);
-  const { sendActivityToService } = useExerciseContext(actionsOf);
+  const { stopRunningPlanActivity, forceStopRunningPlan, getActivityInfo } =
+    useRunningSportsPlanContext(actionsOf);
+  const { sendActivityToService, keepCutExercise } = useExerciseContext(actionsOf);
   const [state, setState] = useState<'running' | 'saving' | 'lost'>('running');
   const [saved, setSaved] = useState<Saved>();
   const [modalType, setModalType] = useState<'exerciseEndedWithConnectionLost'>();
@@ -57,8 +58,10 @@ export function usePlanEnd(activityTitle: string, estimatedDistance: number) {
     });
   });
 
-  /** What the watch has recorded comes with the next sync. */
+  /** What the watch has recorded comes with the next sync; should its battery run out, what the phone has seen. */
   function giveUp() {
+    const seen = getActivityInfo();
+    if (seen) keepCutExercise(seen);
     setState('lost');
     setModalType('exerciseEndedWithConnectionLost');
   }
