@@ -85,9 +85,9 @@ async function play(seed: string, given?: Step[]) {
   const story: string[] = [];
   const tell = (event: string) => story.push(`${dayjs().format('DD HH:mm:ss')} ${event}`);
   const wishes = new Wishes();
-  const ana = new User('Ana', wishes, tell);
-  const bia = new User('Bia', wishes, tell);
-  const newcomer = new User('a new phone', wishes, tell);
+  const ana = new User('Ana', wishes, tell, seed);
+  const bia = new User('Bia', wishes, tell, seed);
+  const newcomer = new User('a new phone', wishes, tell, seed);
 
   async function passHearing(milliseconds: number) {
     for (let passed = 0; passed < milliseconds; passed += SECOND) {

@@ -36,6 +36,8 @@ export class User extends Phone {
     name: string,
     private readonly wishes: Wishes,
     private readonly tell: (event: string) => void,
+    /** Who shares it likes the same few screens. */
+    private readonly taste: string,
   ) {
     super(name);
   }
@@ -109,7 +111,9 @@ export class User extends Phone {
   }
 
   async opensScreen() {
-    const screen = this.oneOf(this.app.offeredScreens());
+    const offered = this.app.offeredScreens();
+    const liked = offered.filter((name) => seededRandom(`${this.taste} ${name}`).chance(0.25));
+    const screen = this.oneOf(liked.length > 0 ? liked : offered);
     this.edited = {};
     this.app.open(screen);
     await pass(SECOND);
