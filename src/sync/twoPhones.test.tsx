@@ -169,17 +169,18 @@ const matterOf = ({ found: [first = ''] }: Play) => first.split(/[:,]/)[0];
 /** The shortest story that ends with the same fault. */
 async function shortened(seed: string, whole: Play) {
   let shortest = whole;
-  for (
-    let length = Math.ceil(whole.steps.length / 2);
-    length >= 1;
-    length = length > 1 ? Math.ceil(length / 2) : 0
-  )
+  for (let length = whole.steps.length; length > 1; ) {
+    length = Math.ceil(length / 2);
     for (let start = 0; start < shortest.steps.length; ) {
-      const steps = shortest.steps.filter((_, index) => index < start || index >= start + length);
-      const attempt = await play(seed, steps);
+      const isLeftOut = (_: Step, index: number) => index >= start && index < start + length;
+      const attempt = await play(
+        seed,
+        shortest.steps.filter((step, index) => !isLeftOut(step, index)),
+      );
       if (matterOf(attempt) === matterOf(whole)) shortest = attempt;
       else start += length;
     }
+  }
   return shortest;
 }
 
@@ -195,10 +196,7 @@ beforeAll(async () => {
 /** "7+300" is 300 of them, from 7 on. */
 const [first = 1, count = 5] = process.env.SEEDS?.split('+').map(Number) ?? [];
 
-// The app still fails it with many seeds: `npm test` runs none until it holds.
-const test = process.env.SEEDS ? it : it.skip;
-
-test.each(Array.from({ length: count }, (_, index) => `${first + index}`))(
+it.each(Array.from({ length: count }, (_, index) => `${first + index}`))(
   'two phones of one account, their watches and the backend agree in the end (seed %s)',
   async (seed) => {
     jest.spyOn(console, 'log').mockImplementation(() => {});
