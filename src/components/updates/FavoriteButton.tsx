@@ -5,6 +5,8 @@ import { useDisplayGalleryContext, useUserSettingsContext } from '@/container';
 import { type DeviceModel, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { actionsOf } from '@/core/store';
 import { isSameId, type WatchFace } from '@/stores/displayGallery/faces';
+import { NOT_SAVED } from '../messages';
+import { tellOutcome } from '../saving/tellOutcome';
 
 type FavoriteButtonProps = {
   face: WatchFace;
@@ -16,20 +18,32 @@ type FavoriteButtonProps = {
 /** Marks a face as one of the user's favourites, or unmarks it. */
 export function FavoriteButton({ face, model, onFull }: FavoriteButtonProps) {
   const styles = useStyles(buttonStyles);
-  const { hasRoomForFavorite, addFavoriteDisplay, removeFavoriteDisplay } =
-    useDisplayGalleryContext(actionsOf);
-  const { setFavoriteWfListInUserSettings } = useUserSettingsContext(actionsOf);
+  const {
+    hasRoomForFavorite,
+    addFavoriteDisplay,
+    removeFavoriteDisplay,
+    setFavoriteDisplayFromUserSettings: takeBack,
+  } = useDisplayGalleryContext(actionsOf);
+  const { setFavoriteWfListInUserSettings, getUserSettings } = useUserSettingsContext(actionsOf);
   const isFavorite = useDisplayGalleryContext(({ data }) =>
     data.favoriteDisplayIds.some((id) => isSameId(id, face.id)),
   );
+
+  async function save(ids: string[]) {
+    try {
+      await setFavoriteWfListInUserSettings(ids, SMART_WATCH_SLUG[String(model)] ?? undefined);
+    } catch (reason) {
+      takeBack(await getUserSettings());
+      throw reason;
+    }
+  }
 
   function toggle() {
     if (!isFavorite && !hasRoomForFavorite()) return onFull();
     const ids = isFavorite
       ? removeFavoriteDisplay(face.id)
       : addFavoriteDisplay({ watchFace: face, isFixed: face.isFixed });
-    // What the backend refuses goes with the next sync of the settings.
-    setFavoriteWfListInUserSettings(ids, SMART_WATCH_SLUG[String(model)] ?? undefined).catch(() => {});
+    void tellOutcome(() => save(ids), { failure: NOT_SAVED });
   }
 
   return (

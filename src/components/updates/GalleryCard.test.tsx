@@ -174,4 +174,14 @@ describe('the dialog of a face', () => {
     await press('Entendi');
     expect(shows('Limite de mostradores atingido')).toBe(false);
   });
+
+  it('takes back a favourite that the backend refuses, and says so', async () => {
+    const app = await startWithFavorites(['102', '101']);
+    const before = await app.saved();
+    await choose(1);
+    backend.disturb({ path: '/user/settings', status: 500 });
+    await press('Favorito');
+    expect([shows('Favorito'), shows('Serviço indisponível no momento.')]).toEqual([true, true]);
+    expect(await app.saved()).toEqual(before);
+  });
 });
