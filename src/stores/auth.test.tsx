@@ -40,6 +40,12 @@ it('goes on with an account of whose making nothing was heard, unless its passwo
   await signUp();
 });
 
+it('goes on with an account that was made after its user had gone back', async () => {
+  const { signUp } = await newForm();
+  await signUp();
+  await signUp();
+});
+
 it('moves to another address, however long the backend takes for its e-mails', async () => {
   const { form, actions, profile, signUp } = await newForm();
   await signUp();

@@ -12,8 +12,8 @@ interface LoginFlowData {
   name: string;
   password: string;
   avatarFile: FilePart | null;
-  /** Address and password of an account that was asked for, with no word on what became of it. */
-  unansweredSignUp?: string;
+  /** Address and password of the last account that was asked for and not refused: the user may know nothing of it. */
+  lastSignUp?: string;
   googleSignInData?: GoogleTokens;
   appleSignInData?: AppleUserData;
 }
@@ -36,14 +36,20 @@ function useAuthData() {
     return Login.appleSignIn(appleSignInData);
   }
 
-  /** When only the answer was lost the account is there, waits for its code, and would be refused as taken from then on. */
+  /**
+   * Where the answer was lost, or its user had gone back before it came, the account is there, waits for its code, and is
+   * refused as taken from then on.
+   */
   async function signUp() {
     const { name, email, password } = form();
     const account = `${email} ${password}`;
+    const last = form().lastSignUp;
+    form().lastSignUp = account;
     await User.signUp(name, email, password).catch(async (failure) => {
-      const isRefused = failure?.status < 500;
-      if (!isRefused) form().unansweredSignUp = account;
-      else if (form().unansweredSignUp !== account) throw failure;
+      if (failure?.status < 500 && last !== account) {
+        form().lastSignUp = last;
+        throw failure;
+      }
       const found = await Login.checkUserExists(email).catch(() => undefined);
       if (!found?.exist || found.email_confirmed) throw failure;
     });
