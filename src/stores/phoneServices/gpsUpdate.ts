@@ -89,18 +89,26 @@ function useGpsUpdateData() {
     if (onlineUrl) backgroundTimer.setTimeout(() => send(onlineUrl, GPS_FILE.ONLINE), BETWEEN_FILES);
   }
 
+  /** Whoever waits until the watch has its files waits for a slow backend too. */
+  async function onceFound(model: string, send: (files: AgpsFiles) => void) {
+    inModule.begin();
+    send(await filesFor(model));
+    inModule.hear(true);
+  }
+
   async function sendDueFiles(model: string, stay: WatchStay) {
     const due = times.current && gpsUpdateTimes.due(times.current);
     if (!due?.offline && !due?.online) return;
-    const { offlineUrl, onlineUrl } = await filesFor(model);
-    sendFiles({ ...(due.offline && { offlineUrl }), ...(due.online && { onlineUrl }) }, false, stay);
+    await onceFound(model, ({ offlineUrl, onlineUrl }) =>
+      sendFiles({ ...(due.offline && { offlineUrl }), ...(due.online && { onlineUrl }) }, false, stay),
+    );
   }
 
-  async function sendBothFiles(model: string, stay: WatchStay) {
-    const files = await filesFor(model);
-    if (files.offlineUrl && files.onlineUrl) sendFiles(files, true, stay);
-    else if (!stay.isOver) change({ agpsUpdateUserFail: true });
-  }
+  const sendBothFiles = (model: string, stay: WatchStay) =>
+    onceFound(model, (files) => {
+      if (files.offlineUrl && files.onlineUrl) sendFiles(files, true, stay);
+      else if (!stay.isOver) change({ agpsUpdateUserFail: true });
+    });
 
   function sendAll(model: string, stay: WatchStay) {
     const type = SMART_WATCH_AGPS_TYPE[model];

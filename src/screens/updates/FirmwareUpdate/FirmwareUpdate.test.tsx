@@ -147,11 +147,12 @@ it('waits for the end of a sync, also one that began after its checks', async ()
   expect(told).toHaveBeenCalled();
 });
 
-it('begins when the GPS data of the last sync has reached the watch', async () => {
+it('begins when the GPS data of the last sync has reached the watch, though its address comes late', async () => {
   const start = jest.spyOn(nativeWatchModule, 'updateFirmwareV2');
   const app = await open(KOVA_GPS);
   const arrived: string[] = [];
   const listener = DeviceEventEmitter.addListener('agps-update-success', ({ type }) => arrived.push(type));
+  backend.disturb({ path: '/gps/agps', delay: 4 * SECOND });
   act(() => app.now().updateGPS(KOVA_GPS));
   await press('Atualizar versão');
   await press('Atualizar versão');
