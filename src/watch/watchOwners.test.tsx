@@ -173,6 +173,18 @@ it('gives a user everything again who only signs out and in', async () => {
   expect(heldKinds('nina')).toEqual(KINDS);
 });
 
+it('counts the steps of a second user anew once his watch was emptied, too', async () => {
+  await handOver('nina', 'rui');
+  await app.sync();
+  await signOut();
+  await signIn('rui');
+  await pair();
+  await app.sync();
+  later(3);
+  await app.sync();
+  expect(app.more().onWatch.pedometerData?.data).toBeGreaterThan(100);
+});
+
 it('gives nobody what it has measured for an account that was deleted', async () => {
   const { id = '' } = await Login.signIn(emailOf('nina'), PASSWORD);
   await forgetPlacesOf(id);

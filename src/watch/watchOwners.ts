@@ -68,12 +68,14 @@ export async function noteOwner(deviceId: string) {
   coreEmitter.hearOnly(turns.length > 1 ? hear : undefined);
 }
 
-/** The first count of a turn is what the watch had counted before. Answers whether this is it. */
+/** The first count of a turn is what the watch had counted before. Answers whether that has changed. */
 function noteCount(turns: Turn[], days: PedometerDay[]) {
   const turn = turns.at(-1);
-  if (!turn || turn.countBefore) return false;
-  turn.countBefore = days.find((day) => isToday(day) && beginsOn(turn, day));
-  return turn.countBefore !== undefined;
+  const day = turn && days.find((day) => isToday(day) && beginsOn(turn, day));
+  if (!day || (turn.countBefore && turn.countBefore.pedometer <= day.pedometer)) return false;
+  // A watch that counts less than it did was emptied, and has begun anew.
+  turn.countBefore = turn.countBefore ? { ...day, pedometer: 0, calorie: 0, distance: 0 } : day;
+  return true;
 }
 
 /** Answers what tells whether a watch is the user's. */
