@@ -4,6 +4,7 @@ import { useTheme } from 'ui-kit/base';
 import { useHoldSyncs } from '@/components/updates/useHoldSyncs';
 import { useDisplayGalleryContext, useNotificationCenterContext, useUserContext } from '@/container';
 import { startAll } from '@/core/async';
+import { AutomaticSyncBlocker } from '@/core/constants/sync';
 import { Logger } from '@/core/logger';
 import { bluetoothAdapter } from '@/platform/permissions/bluetoothAdapter';
 import { paintGround } from '@/platform/window/paintGround';
@@ -33,7 +34,8 @@ export function BackgroundWork() {
   useRestoredState();
   useOwedToAccount();
   // Not by the dialog that sends it: the watch may get it after that has closed.
-  useHoldSyncs(useDisplayGalleryContext(({ data }) => data.isSendingFace));
+  const isSendingFace = useDisplayGalleryContext(({ data }) => data.isSendingFace);
+  useHoldSyncs(isSendingFace, AutomaticSyncBlocker.FACE);
 
   useEffect(() => {
     Logger.loadCache();

@@ -6,12 +6,14 @@ import { passInSteps, SECOND } from '../../../test/time';
 import { useHoldSyncs } from './useHoldSyncs';
 
 function useUpdate() {
+  const [isSendingFace, setIsSendingFace] = useState(true);
   const [isUpdating, setIsUpdating] = useState(true);
+  useHoldSyncs(isSendingFace, 'FACE');
   useHoldSyncs(isUpdating);
-  return setIsUpdating;
+  return { endFace: () => setIsSendingFace(false), endUpdate: () => setIsUpdating(false) };
 }
 
-it('lets a sync begin only when the update is over', async () => {
+it('lets a sync begin only when the update is over, and not when a face is sent meanwhile', async () => {
   await setUpPhone();
   const sync = jest.spyOn(Smartwatch, 'syncDataHistory').mockReturnValue();
   const app = await startApp(useUpdate);
@@ -23,7 +25,10 @@ it('lets a sync begin only when the update is over', async () => {
   }
   await comeBack();
   expect(sync).not.toHaveBeenCalled();
-  act(() => app.more()(false));
+  act(app.more().endFace);
+  await comeBack();
+  expect(sync).not.toHaveBeenCalled();
+  act(app.more().endUpdate);
   await comeBack();
   expect(sync).toHaveBeenCalledTimes(1);
   app.kill();

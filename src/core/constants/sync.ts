@@ -19,7 +19,7 @@ export enum SyncStep {
 }
 
 /** What may hold back the automatic sync. */
-export const AutomaticSyncBlocker = { PAIRING: 'PAIRING', UPDATE: 'UPDATE' } as const;
+export const AutomaticSyncBlocker = { PAIRING: 'PAIRING', UPDATE: 'UPDATE', FACE: 'FACE' } as const;
 
 export const MIN_INTERVAL_BETWEEN_SYNCS_MINUTES = 30;
 
