@@ -19,7 +19,10 @@ const useStores = () => ({
 async function start(model: DeviceModel) {
   const { now } = await startSignedIn(model, useStores);
   const { user, movement, document } = now();
-  await answered(() => movement.actions.setMovementReminder(DEFAULT_MOVEMENT_REMINDER));
+  await answered(async () => {
+    await WatchSettings.updateWatchSettings({ movement_reminder: DEFAULT_MOVEMENT_REMINDER });
+    movement.actions.restore(await document.renewUserSettings());
+  });
   await answered(() => movement.actions.saveGoals({ steps_goal: 5000 }));
   return {
     ...movement.actions,
