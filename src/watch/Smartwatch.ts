@@ -27,6 +27,16 @@ async function init(model: DeviceModel | null) {
 /** For when any watch may be meant: it names no model. */
 const initEverySdk = () => Promise.allSettled(Object.values(SDK_STARTS).map(async (start) => start()));
 
+/** The account may hold more than the watch, from a model that takes more: those that are to ring go first. */
+function fitting(alarms: WatchAlarm[]) {
+  const most = lastPairedDeviceModel ? MOST_ALARMS[lastPairedDeviceModel] : alarms.length;
+  if (alarms.length <= most) return alarms;
+  return [true, false]
+    .flatMap((isOn) => alarms.filter(({ enable }) => enable === isOn))
+    .slice(0, most)
+    .map((alarm, place) => ({ ...alarm, position: String(place + 1) }));
+}
+
 /** The commands to the watch. None checks whether a watch is connected. */
 export const Smartwatch = {
   init,
@@ -66,11 +76,7 @@ export const Smartwatch = {
   setMusicControl: (enable: boolean) => BrevanoCore.manageMusicOption({ enable }),
   setMenstrualCycle: BrevanoCore.setMenstrual,
   setNotifications: (switches: WatchNotificationSwitches) => BrevanoCore.manageNotifications(switches, false),
-  /** The account may hold more than the watch, from a model that takes more. */
-  setReminder: (alarms: WatchAlarm[]) =>
-    BrevanoCore.setAlarm(
-      alarms.slice(0, lastPairedDeviceModel ? MOST_ALARMS[lastPairedDeviceModel] : undefined),
-    ),
+  setReminder: (alarms: WatchAlarm[]) => BrevanoCore.setAlarm(fitting(alarms)),
   setTimeFormat: BrevanoCore.set12HourFormat,
   setHeartRateAutomaticCheck: BrevanoCore.setHeartRateAutomaticCheck,
   setHeartRateMax: BrevanoCore.setHeartRateMax,
