@@ -2,6 +2,7 @@ import { actionsOf, standAloneStore } from '@/core/store';
 import { useWatchInfoContext } from '@/watch/watchInfo';
 import { useAutomaticSyncRunner } from './useAutomaticSyncRunner';
 import { useFullSyncFlags } from './useFullSyncFlags';
+import { useSyncOnceConnected } from './useSyncOnceConnected';
 import { useSyncRun } from './useSyncRun';
 import { useUserSettingsSyncHandler } from './useUserSettingsSyncHandler';
 
@@ -16,6 +17,7 @@ export function useSyncHandlerData() {
     onSettingsHandedOver: flags.noteFirstFullSync,
   });
   const blocks = useAutomaticSyncRunner({ startSync });
+  const syncOnceConnected = useSyncOnceConnected(startSync);
 
   return {
     data: {
@@ -30,6 +32,7 @@ export function useSyncHandlerData() {
     actions: {
       ...blocks,
       startSync,
+      syncOnceConnected,
       syncUserSettings,
       loadCache: flags.load,
       updateAlwaysSyncFullUserSettings: flags.updateAlways,

@@ -298,6 +298,10 @@ describe('the connection', () => {
     });
     expect(stores.isSyncing.current).toBe(false);
     expect(stores.firmware.zipfile).toBeDefined();
+
+    // Its first sync comes when it has that.
+    Smartwatch.updateFirmwareV2({ fileUrl: 'https://files.example/1.3.0/kova.bin', md5: '0' });
+    await passUntil(() => stores.isSyncing.current, 20 * SECOND);
     await act(async () => navigation.goBack());
     expect(route()).toBe('Home');
   });

@@ -31,7 +31,7 @@ export function useWelcomeWatch(model: DeviceModel | null) {
   const continueUpdate = useContinueUpdate();
   const { getCacheEvaluationData } = useEvaluationContext(actionsOf);
   const { getLink, updateNewPairedDeviceOnApi } = usePairingContext(actionsOf);
-  const { startSync } = useSyncHandlerContext(actionsOf);
+  const { startSync, syncOnceConnected } = useSyncHandlerContext(actionsOf);
   const { data, actions } = useFirstTimeSettingsContext();
   const applyUserSettings = useApplyUserSettings();
   const [isKnownModel] = useState(model !== null && data.hasBeenThroughFirstSettingsFlags[model] === true);
@@ -47,8 +47,9 @@ export function useWelcomeWatch(model: DeviceModel | null) {
 
   useLeadOn(leadsHome, PAUSE.KNOWN_MODEL, () => {
     goHome();
-    if (waitsForFirmware) continueUpdate();
-    else startSync();
+    if (!waitsForFirmware) return startSync();
+    syncOnceConnected();
+    continueUpdate();
   });
   useLeadOn(isReadOver, PAUSE.AFTER_SETTINGS, () =>
     startOverAt(navigation, 'FirstPairingSettings', actions.getFirstScreenFirstSettings()),
