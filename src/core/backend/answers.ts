@@ -16,9 +16,9 @@ export const whole = <Body>({ status, data, headers }: AxiosResponse<Body>): Ans
 
 export const body = <Body>({ data }: AxiosResponse<Body>) => data;
 
-/** For a record that is always there: an empty body would read as one without anything in it. */
+/** For a record that is always there: an empty body, or a text, would read as another one. */
 export function record<Body extends object>({ data }: AxiosResponse<Body>) {
-  if (!data) throw new Error('Resposta vazia');
+  if (!data || typeof data !== 'object') throw new Error('Resposta vazia');
   return data;
 }
 

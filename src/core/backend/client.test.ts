@@ -115,11 +115,19 @@ it('takes a page for a legal text, but not for the address of a picture', async 
   await expect(Api.AWS.sendOrUpdateFileToS3(picture, 'profiles')).rejects.toBeUndefined();
 });
 
-it('takes a plain text for no record', async () => {
-  script = { '/user/settings': [{ text: 'OK' }], '/users/profile': [{ text: 'OK' }] };
-  const outcomes = await Promise.allSettled([Api.WatchSettings.getWatchSettings(), Api.User.getUserInfos()]);
-  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-});
+it.each(['OK', '"OK"', '[{"cut": '])(
+  'takes the text %s for no record, and for no empty list',
+  async (text) => {
+    const answers = [{ text }];
+    script = { '/user/settings': answers, '/users/profile': answers, '/exercises_custom_names': answers };
+    const outcomes = await Promise.allSettled([
+      Api.WatchSettings.getWatchSettings(),
+      Api.User.getUserInfos(),
+      Api.Activity.getExercicesCustomNames(),
+    ]);
+    expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+  },
+);
 
 it('writes the token as each side expects it', async () => {
   script = { '/x': [401, 200] };

@@ -87,8 +87,8 @@ apiV4.interceptors.response.use(unlessLeft, (failure) => {
   // The backend hasn't said a word: neither that there is no such record, nor that a token is void.
   if (isForeignPage(failure.response))
     throw new AxiosError('Resposta de outra rede', AxiosError.ERR_NETWORK, failure.config);
-  // A plain "OK" is no JSON: it says that all went well, and nothing else.
-  if (failure.response.status < 300) return unlessLeft({ ...failure.response, data: '' });
+  // A plain "OK" is no JSON: it says that all went well. Whoever asked for something has got a text, and not nothing.
+  if (failure.response.status < 300) return unlessLeft(failure.response);
   throw failure;
 });
 
