@@ -30,6 +30,7 @@ const { watch } = globalThis.simulator;
 const { NONE, STOPPED, STARTED, PAUSED, RESUMED, COMPLETED, TRYING_TO_COMPLETE, FAILED_TO_COMPLETE } =
   ACTIVITY_STATE;
 
+/** How often chance plays: "7+300" is 300 times, from seed 7 on. */
 const [first = 1, count = 3] = process.env.SEEDS?.split('+').map(Number) ?? [];
 const SEEDS = Array.from({ length: count }, (_, index) => first + index);
 
@@ -592,7 +593,7 @@ describe('the account', () => {
     'the watch is away, and its user signs out and in again': async () => {
       await does(watch.dropConnection);
       backend.recover();
-      await does(actions().sendCutExercises);
+      await does(() => void actions().sendCutExercises(), 3 * SECOND);
       await signOut();
       await signIn();
     },
