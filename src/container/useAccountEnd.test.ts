@@ -11,7 +11,7 @@ import { useAccountEnd } from './useAccountEnd';
 
 let throwOut: ReturnType<typeof useAccountEnd>['throwOut'];
 
-beforeAll(() => createResponseInterceptor((isAccountGone) => throwOut(isAccountGone)));
+beforeAll(() => createResponseInterceptor((seemsGone) => throwOut(seemsGone)));
 
 async function phoneWithRecords() {
   await freshPhone();
@@ -43,6 +43,14 @@ it('keeps the records of who is merely thrown out', async () => {
   const phone = await phoneWithRecords();
   for (const { user } of state.accounts) user.email = 'nova@orvalen.example';
   state.sessions = [];
+  await phone.askAnything();
+  expect([phone.isSignedIn(), await phone.hasRecords()]).toEqual([false, true]);
+});
+
+it('keeps the records of who has a token that the backend has forgotten', async () => {
+  const phone = await phoneWithRecords();
+  backend.disturb({ path: '/user/refresh-token', status: 404 });
+  await backend.expireTokens();
   await phone.askAnything();
   expect([phone.isSignedIn(), await phone.hasRecords()]).toEqual([false, true]);
 });

@@ -1,3 +1,4 @@
+import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
 import { forgetPlacesOf } from '@/watch/watchOwners';
@@ -5,6 +6,8 @@ import { useAuthContext, useUserContext } from '.';
 import { useLogoutHelper } from './useLogoutHelper';
 
 const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', failure);
+
+const isUnknown = (email: string) => Login.checkUserExists(email).then(({ exist }) => !exist);
 
 /** The ways out that the user doesn't choose, or can't take back. */
 export function useAccountEnd() {
@@ -30,10 +33,12 @@ export function useAccountEnd() {
   }
 
   /** For who gets no new token. His records wait for him, unless his account is gone. */
-  function throwOut(isAccountGone: boolean) {
-    const { id } = getLoggedUser();
-    (isAccountGone && id ? clearPhoneOf(id) : logout()).catch(report);
+  async function throwOut(seemsGone: boolean) {
+    const { id, email } = getLoggedUser();
+    await logout();
+    // What the backend doesn't know may also be the token.
+    if (seemsGone && id && email && (await isUnknown(email))) await clearPhoneOf(id);
   }
 
-  return { deleteAccount, throwOut };
+  return { deleteAccount, throwOut: (seemsGone: boolean) => void throwOut(seemsGone).catch(report) };
 }

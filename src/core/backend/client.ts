@@ -160,14 +160,14 @@ interface Tokens {
   refresh_token?: string;
 }
 
-/** Hears when the user can get no token any more, and whether that is because his account is gone. */
-type OnLogout = (isAccountGone: boolean) => void;
+/** Hears when the user can get no token any more, and whether his account seems to be gone. */
+type OnLogout = (seemsGone: boolean) => void;
 
 /** Gets a token in place of one that ran out. What it learns no longer counts once another has come meanwhile. */
 async function refresh(expired: Access, onLogout: OnLogout) {
-  function throwOut(isAccountGone = false) {
+  function throwOut(seemsGone = false) {
     forgetToken();
-    onLogout(isAccountGone);
+    onLogout(seemsGone);
   }
 
   try {
