@@ -1,3 +1,4 @@
+import type { WatchMaxHeartRate } from '@/bridge/records';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { isPresent } from '@/core/completed';
 import { BASE_MAX_ACTIVITY_HEART_RATE, DEFAULT_MAX_ACTIVITY_HEART_RATE } from '@/core/constants/maxHeartRate';
@@ -32,12 +33,13 @@ function useHeartRateMonitoringData() {
     save: (value) => setHeartRateAutomaticCheck(...partsOf(value)),
     send: (value) => Smartwatch.setHeartRateAutomaticCheck(...partsOf(value)),
   });
-  const alert = useWatchSetting<boolean>({
+  // With the age: the watch has to hear of another one too.
+  const alert = useWatchSetting<WatchMaxHeartRate>({
     name: 'maximum_heart_rate',
-    initial: false,
-    read: ({ maximum_heart_rate }) => maximum_heart_rate?.enabled ?? true,
-    save: (enable) => setHeartMaxInWatchSettings(enable, max),
-    send: (enable) => Smartwatch.setHeartRateMax({ enable, max }),
+    initial: { enable: false, max },
+    read: ({ maximum_heart_rate }) => ({ enable: maximum_heart_rate?.enabled ?? true, max }),
+    save: ({ enable }) => setHeartMaxInWatchSettings(enable, max),
+    send: Smartwatch.setHeartRateMax,
   });
 
   return {
@@ -47,7 +49,7 @@ function useHeartRateMonitoringData() {
       monitoringEndHour: monitoring.value.endHour,
       /** Minutes. */
       monitoringInterval: monitoring.value.interval,
-      maxActivityHeartRateEnabled: alert.value,
+      maxActivityHeartRateEnabled: alert.value.enable,
       maxActivityHeartRateValue: max,
     },
     actions: {
@@ -60,7 +62,8 @@ function useHeartRateMonitoringData() {
         sendToWatch = true,
       ) => monitoring.set(ifWhole({ enabled, startHour, endHour, interval }), saveToSettings, sendToWatch),
       setHeartRateAutomaticCheckFromUserSettings: monitoring.apply,
-      setMaxActivityHeartRate: alert.set,
+      setMaxActivityHeartRate: (enable: boolean, saveToSettings = true, sendToWatch = true) =>
+        alert.set({ enable, max }, saveToSettings, sendToWatch),
       setMaxActivityHeartRateFromUserSettings: alert.apply,
       restore(settings: UserSettings) {
         monitoring.restore(settings);

@@ -372,6 +372,17 @@ it.each([
   expect(watch.settings).toEqual({ setHeartRateMax: [{ enable: true, max }] });
 });
 
+it('tells the watch another highest heart rate once its user has another age', async () => {
+  const { now, signIn } = await startWith('Kova Vesk', useHeartRateMonitoringContext);
+  const sync = (isWhole: boolean) =>
+    succeeds(() => now().actions.setMaxActivityHeartRateFromUserSettings({}, isWhole));
+  await succeeds(() => signIn({ ...NINA, birthday: '15/06/1990' }));
+  await sync(true);
+  await succeeds(() => signIn({ ...NINA, birthday: '15/06/1980' }));
+  await sync(false);
+  expect(watch.settings).toEqual({ setHeartRateMax: [{ enable: true, max: 176 }] });
+});
+
 describe('the hours with movement, where they are set on the watch', () => {
   const document: UserSettings = { movement_reminder: { ...DEFAULT_MOVEMENT_REMINDER, movementTimeGoal: 8 } };
 
