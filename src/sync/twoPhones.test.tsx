@@ -11,6 +11,7 @@ const HOUR = 3600 * SECOND;
 /** What the users do, and what happens to them. */
 const DEEDS = {
   'signs in': (user) => user.signsIn(),
+  'signs out': (user) => user.signsOut(),
   'pairs a watch': (user) => user.pairsWatch(),
   'opens a screen': (user) => user.opensScreen(),
   'changes more': (user) => user.changesSomething(),
@@ -62,6 +63,8 @@ function nextDeeds(user: User): Deed[] {
   const pairing = often('pairs a watch', user.app.model() ? 1 : 10);
   return [
     ...AT_ANY_TIME,
+    ...onWatch,
+    'signs out',
     'puts the phone away',
     ...often('syncs', 2),
     ...pairing,

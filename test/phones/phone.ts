@@ -46,6 +46,9 @@ function load(memory?: Memory) {
   return { app, remembered };
 }
 
+/** What a card says in place of a value, where the phone's own settings decide. */
+const ON_THE_PHONE = 'Permissão';
+
 /** Some models' intervals are told in hours. */
 const inMinutes = (text: string) => text.replace(/^(\d+) horas?$/, (_, hours) => `${60 * hours} min`);
 
@@ -160,6 +163,7 @@ export class Phone {
     const isOn = (props: Drawn['props']) => props['aria-checked'] ?? props.accessibilityState?.checked;
     const switches = this.drawn('switch').map(({ props }) => [nameOf(props), isOn(props) ? 'on' : 'off']);
     const cards = this.drawn('button').map(({ props }) => nameOf(props).split(': ').map(inMinutes));
-    return Object.fromEntries([...switches, ...cards.filter(({ length }) => length === 2)]);
+    const isValue = ([, value, more]: string[]) => value && value !== ON_THE_PHONE && !more;
+    return Object.fromEntries([...switches, ...cards.filter(isValue)]);
   }
 }

@@ -41,6 +41,7 @@ import { SmartWorkout } from '@/screens/device/SmartWorkout/SmartWorkout';
 import { StressSettings } from '@/screens/device/StressSettings/StressSettings';
 import { WaterReminder } from '@/screens/device/WaterReminder/WaterReminder';
 import { HighlightsSorter } from '@/screens/home/HighlightsSorter/HighlightsSorter';
+import { SignOutModal } from '@/screens/profile/Profile/SignOutModal';
 import { SetGoals } from '@/screens/profile/SetGoals/SetGoals';
 import { facesOf, isSameId, type WatchFace } from '@/stores/displayGallery/faces';
 import { useShownToast } from '../../ui-kit/src/components/Toast/toastDisplay';
@@ -79,6 +80,11 @@ function Heart({ face }: { face: WatchFace }) {
       {...{ onValueChange: button.props.onPress }}
     />
   );
+}
+
+function SignOut() {
+  const { goBack } = useNavigation();
+  return <SignOutModal isVisible closeCallback={goBack} />;
 }
 
 function Preferences() {
@@ -165,6 +171,7 @@ export const drawn = create(
       <NavigationContainer ref={navigation}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="SignOut" component={SignOut} />
           {Object.entries(SCREENS).map(([name, [component]]) => (
             <Stack.Screen key={name} name={name} component={component} />
           ))}
@@ -195,7 +202,7 @@ export const isIdle = () =>
   stores.sync.data.syncStep === SyncStep.NONE &&
   !stores.watchInfo.isSyncOngoingRef.current;
 
-export const open = (name: ScreenName) => navigation.navigate(name);
+export const open = (name: ScreenName | 'SignOut') => navigation.navigate(name);
 export const openScreen = () => navigation.getCurrentRoute()?.name;
 
 /** Those that can be opened now. */

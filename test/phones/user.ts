@@ -9,9 +9,6 @@ import type { Wishes } from './wishes';
 /** It follows the others, and each model has other ones. */
 const ALL_NOTIFICATIONS = 'Todas as notificações';
 
-/** What a card says in place of a value, where the phone's own settings decide. */
-const ON_THE_PHONE = 'Permissão';
-
 /** The cards whose dialog has one wheel. */
 const NUMBERS = ['Calorias', 'Passos', 'Distância', 'Peso(kg)', 'Altura(m)'];
 
@@ -91,9 +88,21 @@ export class User extends Phone {
 
   async signsIn() {
     this.isSignedIn = true;
-    this.startApp();
+    if (!this.isRunning) this.startApp();
+    // Without a net he couldn't.
+    this.app.backend.recover();
     await pass(SECOND);
     await Promise.all([this.app.signIn('demo@orvalen.example', 'Orvalen2026'), pass(SECOND)]);
+  }
+
+  async signsOut() {
+    this.app.open('SignOut');
+    await pass(SECOND);
+    this.press('Sair do aplicativo');
+    // What the account has yet to get is brought to it first.
+    await pass(5 * SECOND);
+    this.isSignedIn = false;
+    this.wishes.forget(`${this.name}'s `);
   }
 
   async pairsWatch(model = this.oneOf(DEVICE_MODELS)) {
@@ -202,11 +211,7 @@ export class User extends Phone {
     if (!this.app.offeredScreens().includes(screen)) return {};
     this.app.open(screen);
     await pass(SECOND);
-    const shown = Object.fromEntries(
-      Object.entries(this.shown()).filter(
-        ([name, value]) => name !== ALL_NOTIFICATIONS && value !== ON_THE_PHONE,
-      ),
-    );
+    const { [ALL_NOTIFICATIONS]: _, ...shown } = this.shown();
     this.press('Voltar');
     await pass(SECOND);
     return shown;
