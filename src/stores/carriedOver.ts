@@ -8,7 +8,7 @@ const ONE_THING = [
 
 export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-const isRecord = (value: unknown): value is Members =>
+export const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The members that were decided on with one that has changed. */

@@ -1,5 +1,6 @@
 import { anyRecord, optional } from '@/bridge/shape';
 import { Storage } from '@/core/storage';
+import { isRecord, isSame } from './carriedOver';
 
 /** What a record on the account has yet to get, though its user entered it and isn't asked again. */
 interface OwedChanges<Members> {
@@ -45,6 +46,12 @@ export const owe = async <Members>(key: string, changes: Partial<Members>) =>
 const picked = <Members extends object>(record: Members, names: string[]) =>
   Object.fromEntries(names.map((name) => [name, record[name as keyof Members] ?? null])) as Partial<Members>;
 
+/** What is held in the place of a change. Of a record only the members that are owed: others may change meanwhile. */
+function heldInPlace<Members>(held: Partial<Members>, changes: Partial<Members>, name: string) {
+  const [value, owed]: unknown[] = [held, changes].map((record) => record[name as keyof Members] ?? null);
+  return isRecord(value) && isRecord(owed) ? Object.keys(owed).map((member) => value[member]) : value;
+}
+
 /** Writes changes, and what is still owed, over the record as the account holds it now: the phone's may be old. */
 export async function writeChanges<Members extends object, Written>(
   { owedKey, read, write }: AccountRecord<Members, Written>,
@@ -57,7 +64,7 @@ export async function writeChanges<Members extends object, Written>(
   const names = Object.keys(owed.changes);
   const now = picked(record, names);
   const isNewest = (name: string) =>
-    !owed.seen || JSON.stringify(picked(owed.seen, [name])) === JSON.stringify(picked(now, [name]));
+    !owed.seen || isSame(heldInPlace(owed.seen, owed.changes, name), heldInPlace(now, owed.changes, name));
   const due = picked(owed.changes, names.filter(isNewest));
   void keep<Members>(owedKey, { changes: due, seen: now });
   const written = await write(record, { ...due, ...changes });

@@ -152,6 +152,18 @@ it('owes the account only what its user has changed of a setting', async () => {
   });
 });
 
+it('still owes a switch when another one was changed elsewhere after a first try', async () => {
+  const { renewUserSettings, oweUserSettings, payOwedUserSettings } = openStore();
+  await Api.WatchSettings.updateWatchSettings({ watch_notifications: { SMS: false, CALLS: false } });
+  await act(renewUserSettings);
+  await oweUserSettings({ watch_notifications: { SMS: true, CALLS: false } });
+  backend.disturb({ path: '/user/settings', method: 'POST', status: 500 });
+  await act(() => payOwedUserSettings().catch(() => {}));
+  await Api.WatchSettings.updateWatchSettings({ watch_notifications: { SMS: false, CALLS: true } });
+  await act(payOwedUserSettings);
+  expect(await onBackend()).toEqual({ watch_notifications: { SMS: true, CALLS: true } });
+});
+
 it('saves nothing while the other settings can not be read', async () => {
   const { setGestureEnabledInUserSettings, getUserSettings } = openStore();
   backend.disturb({ path: '/user/settings', status: 500 });
