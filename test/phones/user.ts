@@ -21,8 +21,9 @@ const isAlarm = (name: string) => name.startsWith('Alarme das ');
 
 /** Where a person's hands and eyes are on his phone, and what he has changed with them. */
 export class User extends Phone {
-  /** On the open screen. */
+  /** What he has changed on the open screen, and how he found it there. */
   private edited: Shown = {};
+  private found: Shown = {};
   /** What is being saved for him, until he is told what became of it. */
   private saving?: { since: number; toldBefore: number; isSilent: boolean; grants: (() => void)[] };
   isSignedIn = false;
@@ -115,7 +116,7 @@ export class User extends Phone {
 
   async endsApp() {
     this.endApp();
-    this.edited = {};
+    this.forgetsEdits();
     this.saving = undefined;
   }
 
@@ -123,7 +124,7 @@ export class User extends Phone {
     const offered = this.app.offeredScreens();
     const liked = offered.filter((name) => seededRandom(`${this.taste} ${name}`).chance(0.25));
     const screen = this.oneOf(liked.length > 0 ? liked : offered);
-    this.edited = {};
+    this.forgetsEdits();
     this.app.open(screen);
     await pass(SECOND);
     if (this.app.openScreen() === screen) await this.changesSomething();
@@ -138,11 +139,16 @@ export class User extends Phone {
     const changed = Object.keys({ ...before, ...after }).filter(
       (name) => name !== ALL_NOTIFICATIONS && (isForAll || before[name] !== after[name]),
     );
-    const edited = Object.fromEntries(changed.map((name) => [name, after[name]]));
     this.tell(
       `  ${this.app.openScreen()}: ${changed.map((name) => `${name} ${after[name] ?? 'deleted'}`).join(', ')}`,
     );
-    this.edited = { ...this.edited, ...edited };
+    for (const name of changed) {
+      // Who switches all decides also on those that stay as they are.
+      if (isForAll) this.found[name] = 'undecided';
+      else if (!(name in this.found)) this.found[name] = before[name];
+      this.edited[name] = after[name];
+      if (after[name] === this.found[name]) delete this.edited[name];
+    }
     if (SAVES_AT_ONCE.includes(String(this.app.openScreen()))) this.waits(true);
   }
 
@@ -182,13 +188,18 @@ export class User extends Phone {
     this.press('Voltar');
   }
 
+  private forgetsEdits() {
+    this.edited = {};
+    this.found = {};
+  }
+
   /** `isSilent` where he hears only of a failure. */
   private waits(isSilent = false) {
     const book = this.bookOf(String(this.app.openScreen()));
     const grants = Object.entries(this.edited).map(([name, value]) =>
       this.wishes.add(`${book}: ${name}`, this.name, value),
     );
-    this.edited = {};
+    this.forgetsEdits();
     this.saving = { since: Date.now(), toldBefore: this.app.toasts.length, isSilent, grants };
   }
 
