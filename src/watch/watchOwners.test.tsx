@@ -185,6 +185,16 @@ it('counts the steps of a second user anew once his watch was emptied, too', asy
   expect(app.more().onWatch.pedometerData?.data).toBeGreaterThan(100);
 });
 
+it('gives a user his own also where the clock was ahead when he paired it, and is put right', async () => {
+  later(24);
+  await handOver('nina', 'rui');
+  later(-24);
+  await app.sync();
+  later(5);
+  await app.sync();
+  expect(heldKinds('rui')).toContain('heartRate');
+});
+
 it('gives nobody what it has measured for an account that was deleted', async () => {
   const { id = '' } = await Login.signIn(emailOf('nina'), PASSWORD);
   await forgetPlacesOf(id);

@@ -52,16 +52,21 @@ export async function noteOwner(deviceId: string) {
   if (userId === null) return;
   const address = formatMacAddress(deviceId);
   const turns = owners[address] ?? [];
-  const last = turns.at(-1);
-  // A turn that lies ahead was noted by a wrong clock.
-  if (last?.userId !== userId || last.since > Date.now()) {
+
+  function beginTurn() {
+    const last = turns.at(-1);
+    // A turn that lies ahead was noted by a wrong clock.
+    if (last?.userId === userId && last.since <= Date.now()) return;
     // The watch tells whole seconds.
-    turns.push({ userId, since: last ? dayjs().startOf('second').valueOf() : 0 });
+    turns.push({ userId: String(userId), since: last ? dayjs().startOf('second').valueOf() : 0 });
     owners[address] = turns;
     keep(owners);
   }
+  beginTurn();
 
   function hear(told: object) {
+    // The clock may have been put right since the watch connected.
+    beginTurn();
     if ('historypedometer' in told && noteCount(turns, told.historypedometer as PedometerDay[])) keep(owners);
     return ownPart(told, turns, String(userId));
   }
