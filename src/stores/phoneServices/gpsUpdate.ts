@@ -144,7 +144,11 @@ function useGpsUpdateData() {
 
       getLastUpdate: () => (times.current ? dayjs(times.current.offline).format('DD/MM/YYYY HH:mm') : ''),
 
-      resetGpsStates: () => change(NO_FLAGS),
+      /** Also gives up what the user has asked for and hasn't begun. */
+      resetGpsStates() {
+        waiting.current = undefined;
+        change(NO_FLAGS);
+      },
 
       /** Before the watch is forgotten: the next one of its model starts with both files due. */
       resetGpsStoreStates() {

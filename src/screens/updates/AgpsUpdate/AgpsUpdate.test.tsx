@@ -121,6 +121,19 @@ it('takes no failure of what was on its way before for its own', async () => {
   expect(hasSucceeded()).toBe(true);
 });
 
+it('sends nothing more of an update that it has told as failed before it began', async () => {
+  const sendFile = jest.spyOn(Smartwatch, 'updateAGPS');
+  const app = await open(KOVA_GPS);
+  act(() => app.now().actions.updateGPS(KOVA_GPS));
+  await passInSteps(SECOND);
+  press('Atualizar A-GPS');
+  await act(async () => watch.dropConnection());
+  await act(async () => watch.restoreConnection());
+  await passUntil(hasFailed);
+  await passInSteps(40 * SECOND);
+  expect(sendFile.mock.calls.map(([, , isUsers]) => isUsers)).toEqual([false, false]);
+});
+
 it('waits for the end of a sync', async () => {
   const app = await open(KOVA_GPS);
   const told = jest.spyOn(BrevanoCore, 'showToast').mockImplementation();
