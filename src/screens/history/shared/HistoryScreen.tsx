@@ -6,7 +6,6 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
-import { FlatList } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { dayjs } from 'ui-kit/base';
 import { useToday } from 'ui-kit/health';
@@ -18,6 +17,7 @@ import {
   MainRow,
   MonthlyHorizontalArrowPicker,
   SegmentedButton,
+  StyledScrollView,
   WeeklyHorizontalArrowPicker,
 } from '@/components';
 import { useWatchInfoContext } from '@/container';
@@ -80,25 +80,17 @@ export function HistoryScreen<Figures, Offered extends Unit>({
         onSettingsButtonPress={settings?.onPress}
         labelTooltipSettings={isTooltipNew && settings?.tooltip}
       />
-      {/* A long list in one of the blocks draws only what is seen of it, which a plain scroll view wouldn't tell. */}
-      <FlatList
-        data={null}
-        renderItem={null}
-        showsVerticalScrollIndicator={false}
-        ListHeaderComponent={
-          <>
-            <MainRow spaceAbove spacing="big">
-              <SegmentedButton
-                {...colors}
-                options={units.map((id) => ({ id, text: TABS[id] }))}
-                selectedId={unit}
-                onPress={setUnit}
-              />
-            </MainRow>
-            {load && <ShownPeriod key={`${unit} ${timeZone}`} unit={unit} load={load} Blocks={Blocks} />}
-          </>
-        }
-      />
+      <StyledScrollView showsVerticalScrollIndicator={false}>
+        <MainRow spaceAbove spacing="big">
+          <SegmentedButton
+            {...colors}
+            options={units.map((id) => ({ id, text: TABS[id] }))}
+            selectedId={unit}
+            onPress={setUnit}
+          />
+        </MainRow>
+        {load && <ShownPeriod key={`${unit} ${timeZone}`} unit={unit} load={load} Blocks={Blocks} />}
+      </StyledScrollView>
     </MainBackgroundContainer>
   );
 }
