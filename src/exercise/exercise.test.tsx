@@ -289,6 +289,18 @@ describe('a live exercise', () => {
     expect(await entriesOf(start)).toHaveLength(1);
   });
 
+  it('stays deleted when only the answer to its upload got lost', async () => {
+    const start = await run();
+    backend.disturb({ path: '/exercises', method: 'POST', answerLost: true });
+    await does(watch.endExercise);
+    const [entry] = await entriesOf(start);
+    await does(() => actions().deleteExercise(entry?.id ?? ''));
+    await sync();
+    jest.setSystemTime(Date.now() + 25 * HOUR);
+    await sync();
+    expect(await entriesOf(start)).toEqual([]);
+  });
+
   it('is not recorded as the video of the one before', async () => {
     await run();
     await does(() => actions().stopActivity('7'));

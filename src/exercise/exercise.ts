@@ -22,8 +22,9 @@ function useExerciseData() {
   /** Answers the backend's id, or null; it never fails. */
   async function send(exercise: LiveActivitySnapshot) {
     const id = await ActivityHistoryService.sendActivityToService(exercise, cuts.videoOf(exercise));
+    // One that its user has deleted is held without an id: its part would bring it back.
+    if (id !== null) cuts.dropPartOf(exercise);
     if (!id) return null;
-    cuts.dropPartOf(exercise);
     // The next sync finds the whole held, and tries again.
     await replacePart(exercise, id).catch(() => {});
     return id;

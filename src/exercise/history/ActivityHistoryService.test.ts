@@ -124,7 +124,7 @@ it('deletes on the watch what its user has deleted, though the answer names no e
   const record = await exercise();
   const id = await awaited(service.sendActivityToService(record));
   await awaited(service.deleteExercise(id ?? ''));
-  expect(await awaited(service.sendActivityToService(record))).toBeNull();
+  expect(await awaited(service.sendActivityToService(record))).toBe('');
   expect(await startsOnWatch()).not.toContain(record.startDate);
 });
 

@@ -50,8 +50,9 @@ export const ActivityHistoryService = {
     readFromWatch(Smartwatch.getHistoryActivityV2, 'history-activity-v2', 'historyactivity'),
 
   /**
-   * Answers the exercise's id, or null; it never fails. The watch keeps an exercise until an upload finds that the
-   * backend holds it already, so what doesn't arrive goes up with the next sync.
+   * Answers the exercise's id, '' where the backend holds it and names none, or null; it never fails. The watch keeps
+   * an exercise until an upload finds that the backend holds it already, so what doesn't arrive goes up with the next
+   * sync.
    */
   async sendActivityToService(activity: LiveActivitySnapshot, videoId: string | number | null = null) {
     try {
@@ -63,7 +64,7 @@ export const ActivityHistoryService = {
         changingHistory(Api.Activity.syncHistoryActivityToService(exercise, videoId)),
       );
       if (!wasUnpaired()) Smartwatch.deleteSavedData(deleteOnCore);
-      return activityId || null;
+      return activityId || (deleteOnCore.length > 0 ? '' : null);
     } catch (error) {
       if (!isCancel(error)) Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error));
       return null;
