@@ -31,8 +31,10 @@ const DEEDS = {
   'is back in the net': ({ app }) => Object.assign(app.backend, { offline: false }),
   'is refused by the backend': ({ app }) => app.backend.disturb({ status: 500, times: 3 }),
   'gets no answers': ({ app }) => app.backend.disturb({ path: '/user/settings', answerLost: true, times: 2 }),
-  'gets slow answers': ({ app, random }) =>
-    app.backend.disturb({ delay: random.between(SECOND, 8 * SECOND), times: 5 }),
+  'gets slow answers'(user) {
+    user.isSlow = true;
+    user.app.backend.disturb({ delay: user.random.between(SECOND, 8 * SECOND), times: 5 });
+  },
   'leaves the watch behind': ({ app }) => app.watch.dropConnection(),
   'is back at the watch': ({ app }) => app.watch.restoreConnection(),
 } satisfies Record<string, (user: User) => unknown>;
@@ -95,7 +97,8 @@ async function play(seed: string, given?: Step[]) {
   async function passHearing(milliseconds: number) {
     for (let passed = 0; passed < milliseconds; passed += SECOND) {
       await pass(SECOND);
-      for (const user of [ana, bia]) user.hears();
+      ana.hears(bia);
+      bia.hears(ana);
     }
   }
 
@@ -121,6 +124,7 @@ async function play(seed: string, given?: Step[]) {
     if (!user.isSignedIn) await user.signsIn();
     if (!user.isRunning) user.startApp();
     user.app.backend.recover();
+    user.isSlow = false;
     user.app.watch.restoreConnection();
     await passHearing(40 * SECOND);
     if (!user.app.model()) await user.pairsWatch();

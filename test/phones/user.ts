@@ -26,7 +26,10 @@ export class User extends Phone {
   private found: Shown = {};
   /** What is being saved for him, until he is told what became of it. */
   private saving?: { since: number; toldBefore: number; isSilent: boolean; grants: (() => void)[] };
+  private savedAt = 0;
   isSignedIn = false;
+  /** Whether the backend answers him late. */
+  isSlow = false;
   /** Decides what he does. */
   random = seededRandom(this.name);
 
@@ -199,12 +202,17 @@ export class User extends Phone {
     const grants = Object.entries(this.edited).map(([name, value]) =>
       this.wishes.add(`${book}: ${name}`, this.name, value),
     );
-    this.forgetsEdits();
+    this.edited = {};
+    // Any other screen stays open where it wasn't saved.
+    if (isSilent) this.found = {};
     this.saving = { since: Date.now(), toldBefore: this.app.toasts.length, isSilent, grants };
   }
 
-  /** Notes what the app has told him of what is being saved. */
-  hears() {
+  /**
+   * Notes what the app has told him of what is being saved. A save sends all settings: one that is slow may undo what
+   * the other's has brought since it began, and no phone can know.
+   */
+  hears(other: User) {
     if (!this.isRunning || !this.saving) return;
     const { since, toldBefore, isSilent, grants } = this.saving;
     const told = this.app.toasts.slice(toldBefore);
@@ -213,8 +221,11 @@ export class User extends Phone {
     const hasSomethingToSave = isSilent || told.some((toast) => toast?.buttonText);
     const isOver = Date.now() - since >= (hasSomethingToSave ? LONGEST_SAVE : SECOND);
     if (!hasFailed && !isSaved && !isOver) return;
-    if (isSaved || (!hasFailed && (isSilent || !hasSomethingToSave))) for (const grant of grants) grant();
+    const isDone = isSaved || (!hasFailed && (isSilent || !hasSomethingToSave));
+    const isRace = other.isSlow && (other.isWaiting || other.savedAt >= since);
+    if (isDone && !isRace) for (const grant of grants) grant();
     this.saving = undefined;
+    this.savedAt = Date.now();
   }
 
   /** What a screen says, if the watch has it. */
