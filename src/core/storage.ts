@@ -14,15 +14,11 @@ export const FIRST_SETTINGS_FLAGS = 'useFirstTimeSettingsStore-hasBeenThroughFir
 /** The key of who connected each watch last: he still finds a lost one when he signs in again. */
 export const WATCH_OWNERS = 'watchOwners';
 
-/** The key of the exercises whose watch may still have more of them than the account, also after a sign-out. */
-export const EXERCISE_PARTS = 'exerciseParts';
-
 /** What belongs to the phone rather than to its user, and outlives a sign-out. */
 const KEPT_KEYS = [
   'betaModalAlreadyDisplayed',
   FIRST_SETTINGS_FLAGS,
   WATCH_OWNERS,
-  EXERCISE_PARTS,
   'usePermissionContext-hasAskedBluetoothPermissions',
   'usePermissionContext-hasAskedLocationPermissions',
   'usePermissionContext-hasBeenThroughFirstPermissionsOnce',

@@ -545,21 +545,35 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await entriesOf(start)).toMatchObject([{ provider: DEVICE_MODEL.KOVA, name: 'Corrida' }]);
   });
 
-  it('gives way to the record of a watch that is paired again later, with what its user has said of it', async () => {
-    const start = await cutRun();
-    await unpair();
-    await restart(25 * HOUR);
-    await pass(60 * SECOND);
-    const [part] = await entriesOf(start);
-    expect(part?.secondsDuration).toBeCloseTo(10, -1);
-    await does(() => actions().updateExerciseEffort(part?.id ?? '', 3));
+  it.each([
+    ['again', async () => {}],
+    [
+      'with another phone',
+      async () => {
+        await AsyncStorage.clear();
+        await restart();
+        await signIn();
+      },
+    ],
+  ])(
+    'gives way to the record of a watch that is later paired %s, with what its user has said of it',
+    async (_, change) => {
+      const start = await cutRun();
+      await unpair();
+      await restart(25 * HOUR);
+      await pass(60 * SECOND);
+      const [part] = await entriesOf(start);
+      expect(part?.secondsDuration).toBeCloseTo(10, -1);
+      await does(() => actions().updateExerciseEffort(part?.id ?? '', 3));
 
-    await does(watch.restoreConnection);
-    await act(() => watch.pair(DEVICE_MODEL.KOVA));
-    await sync();
-    await sync();
-    expect(await entriesOf(start)).toMatchObject([{ secondsDuration: expect.closeTo(130, -1), effort: 3 }]);
-  });
+      await change();
+      await does(watch.restoreConnection);
+      await act(() => watch.pair(DEVICE_MODEL.KOVA));
+      await sync();
+      await sync();
+      expect(await entriesOf(start)).toMatchObject([{ secondsDuration: expect.closeTo(130, -1), effort: 3 }]);
+    },
+  );
 
   it.each([
     ['waits for its user who was thrown out', signIn, 1],

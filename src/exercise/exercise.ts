@@ -24,10 +24,14 @@ function useExerciseData() {
     const id = await ActivityHistoryService.sendActivityToService(exercise, cuts.videoOf(exercise));
     // One that its user has deleted is held without an id: its part would bring it back.
     if (id !== null) cuts.dropPartOf(exercise);
-    if (!id) return null;
-    // The next sync finds the whole held, and tries again.
-    await replacePart(exercise, id).catch(() => {});
-    return id;
+    return id || null;
+  }
+
+  async function sendFromWatch(exercise: LiveActivitySnapshot) {
+    cuts.replacePartOf(exercise);
+    const id = await send(exercise);
+    // After a failure the next sync finds the whole held, and tries again.
+    if (id) await replacePart(exercise, id).catch(() => {});
   }
 
   async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {
@@ -46,12 +50,7 @@ function useExerciseData() {
     try {
       const onWatch = await ActivityHistoryService.syncHistoryActivityFromWatch();
       // The backend keeps the first to arrive, and only the live upload knows the training video.
-      const uploads = onWatch
-        .filter((exercise) => !live.isUploading(exercise))
-        .map((exercise) => {
-          cuts.replacePartOf(exercise);
-          return send(exercise);
-        });
+      const uploads = onWatch.filter((exercise) => !live.isUploading(exercise)).map(sendFromWatch);
       // What is still overdue now, the watch has no record of.
       await inThisSession(Promise.all([...uploads, cuts.uploadOverdue()]));
     } catch (error) {

@@ -2,17 +2,14 @@
 // start, so that the watch's whole record is never refused, and takes the part's place should it still come.
 
 import { dayjs } from 'ui-kit/base';
-import { text } from '@/bridge/shape';
-import { newQueue } from '@/core/async';
 import { Activity } from '@/core/backend/Activity';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
-import { EXERCISE_PARTS, Storage } from '@/core/storage';
 import { ActivityHistoryService } from './ActivityHistoryService';
 
-/** Within the same minute, which is what the user reads. */
+/** Within the same minute, which is what the user reads, and so close that no other exercise began there. */
 function placeOfPart(start?: string) {
   const moment = dayjs(start);
-  return moment.second((moment.second() + 1) % 60);
+  return moment.add(moment.second() < 59 ? 1 : -1, 'second');
 }
 
 async function findExercise(start: dayjs.ConfigType) {
@@ -24,32 +21,22 @@ async function findExercise(start: dayjs.ConfigType) {
   return exercises.find(({ startDate }) => dayjs(startDate).isSame(start, 'second'));
 }
 
-/** The starts of the exercises of which the account was given a part. */
-const readParts = async () => (await Storage.getJsonData(EXERCISE_PARTS, [text]).catch(() => null)) ?? [];
-
-const inTurn = newQueue();
-const changeParts = (change: (starts: string[]) => string[]) =>
-  inTurn(async () => Storage.storeJsonData(EXERCISE_PARTS, change(await readParts())));
-
 /** Resolves once the account has it. */
 export async function sendPart(startDate: string, exercise: ApiActivity, videoId: string | null) {
   // Of an earlier upload only the answer may have been lost.
   if (await findExercise(startDate)) return;
-  const others = (starts: string[]) => starts.filter((start) => start !== startDate);
-  await changeParts((starts) => [...others(starts), startDate]);
   const registered_at = placeOfPart(startDate).toISOString();
   await Activity.syncHistoryActivityToService({ ...exercise, registered_at }, videoId);
 }
 
-/** For when the account holds the watch's record, under this id. What the user has said of the part now goes for it. */
+/**
+ * For when the account holds the watch's record, under this id. Another phone may have sent the part. What the user has
+ * said of it now goes for the whole.
+ */
 export async function replacePart({ startDate }: { startDate?: string }, id: string) {
-  const isSame = (start: string) => dayjs(start).isSame(startDate ?? null);
-  if (!(await readParts()).some(isSame)) return;
   const part = await findExercise(placeOfPart(startDate));
-  if (part?.id) {
-    if (part.customName) await ActivityHistoryService.updateCustomName(id, part.customName);
-    if (part.effort) await ActivityHistoryService.updateExerciseEffort(id, part.effort);
-    await ActivityHistoryService.deleteExercise(part.id);
-  }
-  await changeParts((starts) => starts.filter((start) => !isSame(start)));
+  if (!part?.id) return;
+  if (part.customName) await ActivityHistoryService.updateCustomName(id, part.customName);
+  if (part.effort) await ActivityHistoryService.updateExerciseEffort(id, part.effort);
+  await ActivityHistoryService.deleteExercise(part.id);
 }
