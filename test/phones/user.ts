@@ -149,10 +149,14 @@ export class User extends Phone {
       // Who switches all decides also on those that stay as they are.
       if (isForAll) this.found[name] = 'undecided';
       else if (!(name in this.found)) this.found[name] = before[name];
-      this.edited[name] = after[name];
-      if (after[name] === this.found[name]) delete this.edited[name];
+      this.notes(name, after[name]);
     }
     if (SAVES_AT_ONCE.includes(String(this.app.openScreen()))) this.waits(true);
+  }
+
+  private notes(name: string, value?: string) {
+    this.edited[name] = value;
+    if (value === this.found[name]) delete this.edited[name];
   }
 
   /** Answers whether he has switched all at once. */
@@ -187,7 +191,11 @@ export class User extends Phone {
   }
 
   async leavesScreen() {
-    this.waits();
+    const shown = this.shown();
+    const deleted = Object.keys(this.edited).filter((name) => this.edited[name] === undefined);
+    // One that couldn't be deleted shows again; while that is tried, he hears only of a failure.
+    for (const name of deleted) this.notes(name, shown[name]);
+    this.waits(deleted.length > 0);
     this.press('Voltar');
   }
 
