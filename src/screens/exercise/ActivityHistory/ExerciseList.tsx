@@ -1,19 +1,43 @@
-import { useDeferredValue } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { BrevanoActivityCardSkeleton } from 'ui-kit';
 import { ExerciseCards, type ExerciseCardsProps, MainRow } from '@/components';
 import type { AppActivity } from '@/exercise/AppActivity';
 
 /** So many cards fill a screen. */
-const FIRST_CARDS = 10;
+const GROUP_SIZE = 10;
+/** Long enough for a touch to be heard in between. */
+const PAUSE = 30;
+
+const Group = memo(ExerciseCards);
 
 /** The newest first; those whose start isn't known come last. */
 const byStart = ({ startDate: one }: AppActivity, { startDate: other }: AppActivity) =>
   (other ? Date.parse(other) : 0) - (one ? Date.parse(one) : 0);
 
-/** A month may have hundreds: those further down follow without holding the app up. */
-export function ExerciseList({ exercises, ...actions }: ExerciseCardsProps) {
-  const cardCount = useDeferredValue(exercises.length, FIRST_CARDS);
-  return <ExerciseCards exercises={[...exercises].sort(byStart).slice(0, cardCount)} {...actions} />;
+function inGroups(exercises: readonly AppActivity[]) {
+  const sorted = [...exercises].sort(byStart);
+  return Array.from({ length: Math.ceil(sorted.length / GROUP_SIZE) }, (_, place) =>
+    sorted.slice(place * GROUP_SIZE, (place + 1) * GROUP_SIZE),
+  );
+}
+
+/** A month may have hundreds: they are drawn a screen at a time, or all together would hold the app up. */
+export function ExerciseList({ exercises, open, deleteExercise }: ExerciseCardsProps) {
+  const [groupCount, setGroupCount] = useState(1);
+  const groups = inGroups(exercises);
+  const areMissing = groupCount < groups.length;
+
+  useEffect(() => {
+    if (!areMissing) return;
+    const timer = setInterval(() => setGroupCount((count) => count + 1), PAUSE);
+    return () => clearInterval(timer);
+  }, [areMissing]);
+
+  return groups
+    .slice(0, groupCount)
+    .map((group, place) => (
+      <Group key={String(place)} exercises={group} open={open} deleteExercise={deleteExercise} />
+    ));
 }
 
 export const LoadingExercises = () =>
