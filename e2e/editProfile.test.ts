@@ -141,9 +141,10 @@ it('edits the goals: undone, refused and saved', async () => {
   await forward(UNDO_TIME);
   await page.getByText('Salvo com sucesso!').waitFor();
   await isClosed(page, 'SetGoals');
-  await page.waitForFunction(
-    () => globalThis.simulator.watch.settings.setWalkReminder?.[0].stepPerHour === 418,
-  );
+  await page.waitForFunction(() => {
+    const { setWalkReminder, setGoalsV2 } = globalThis.simulator.watch.settings;
+    return setWalkReminder?.[0].stepPerHour === 418 && setGoalsV2?.[0].steps === 5010;
+  });
   const { document, watch } = await held(page);
   expect(document?.steps_goal).toBe('5010');
   expect(JSON.parse(document?.movement_reminder ?? '')).toMatchObject({ stepPerHour: 418 });

@@ -108,8 +108,9 @@ export function useUserGoals() {
   async function setGoalsFromUserSettings(settings: UserSettings, sendToWatch = true) {
     const before = getGoals();
     const wanted = goalsIn(await inThisSession(withGoalsOfWearer(settings)));
-    // What the user has changed meanwhile is newer than this document.
-    if (getGoals() !== before) return;
+    // What the user has changed meanwhile is newer than this document, unless it came from there too.
+    const held = getGoals();
+    if (held !== before && !isSame(held, wanted)) return;
     applyGoals(wanted);
     if (sendToWatch) await sendGoals(wanted);
   }

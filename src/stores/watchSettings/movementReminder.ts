@@ -8,6 +8,7 @@ import { DEFAULT_MOVEMENT_REMINDER, type MovementReminder } from '@/core/constan
 import { AvailableIntervalsEnum } from '@/core/constants/sedentarism';
 import { actionsOf, containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { isSame } from '../carriedOver';
 import { useUserContext } from '../user';
 import { useUserSettingsContext } from '../userSettings';
 import type { Goals } from '../useUserGoals';
@@ -88,8 +89,9 @@ function useMovementReminderData() {
       async setMovementReminderFromUserSettings(settings: UserSettings, sendToWatch: boolean) {
         const before = setting.get();
         const whole = await inThisSession(withGoalsOfWearer(settings));
-        // What the user has changed meanwhile is newer than this document.
-        if (setting.get() === before) await setting.apply(whole, sendToWatch);
+        const held = setting.get();
+        // What the user has changed meanwhile is newer than this document, unless it came from there too.
+        if (held === before || isSame(held, reminderIn(whole))) await setting.apply(whole, sendToWatch);
       },
       restore: setting.restore,
       calculateStepsByHour,

@@ -37,7 +37,11 @@ export function WaterReminder() {
   const { setWaterReminder } = useWaterReminderContext(actionsOf);
   const hasPeriod = useTrait('remindsOfWaterInPeriod');
   const { edited, edit, leave } = useEditedSetting({
-    stored: completed(hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS, stored),
+    stored: completed(hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS, {
+      ...stored,
+      // Nobody can choose 0: it was never chosen.
+      reminderCount: stored?.reminderCount || null,
+    }),
     inEffect: (reminder) => reminder.enabled && reminder,
     save: (reminder) => setWaterReminder(reminder),
   });
