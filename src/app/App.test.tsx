@@ -185,6 +185,8 @@ describe('what the phone has stored', () => {
   let fresh: ReturnType<RunningApp['stores']>;
 
   beforeEach(async () => {
+    // Both runs write down the minute in which they begin.
+    jest.setSystemTime(new Date().setSeconds(0, 0));
     await Storage.storeLoggedUser(await Login.signIn('demo@orvalen.example', 'Orvalen2026'));
     const read = jest.spyOn(Storage, 'getJsonData');
     const app = await startApp();
