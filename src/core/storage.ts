@@ -11,14 +11,20 @@ const LOGGED_USER = 'loggedUser';
 /** The key of the watch models that were set up once on this phone. */
 export const FIRST_SETTINGS_FLAGS = 'useFirstTimeSettingsStore-hasBeenThroughFirstSettingsFlags';
 
-/** The key of who connected each watch last: he still finds a lost one when he signs in again. */
+/** The key of who has had each watch, and since when: nobody else gets what it measured for him. */
 export const WATCH_OWNERS = 'watchOwners';
+
+/** The keys of what watches have told and the account doesn't hold yet, by user: it waits for his next sync. */
+export const HEARD_STEPS = 'heardSteps';
+export const HEARD_NIGHTS = 'heardNights';
 
 /** What belongs to the phone rather than to its user, and outlives a sign-out. */
 const KEPT_KEYS = [
   'betaModalAlreadyDisplayed',
   FIRST_SETTINGS_FLAGS,
   WATCH_OWNERS,
+  HEARD_STEPS,
+  HEARD_NIGHTS,
   'usePermissionContext-hasAskedBluetoothPermissions',
   'usePermissionContext-hasAskedLocationPermissions',
   'usePermissionContext-hasBeenThroughFirstPermissionsOnce',

@@ -427,8 +427,8 @@ describe('a sync', () => {
 
     it.each([
       ['by signing out', () => app.more().clearStateAfterLogoutOrDeletion(), []],
-      // His watch stays paired, and what it tells of itself stays until another user signs in.
-      ['by being thrown out', () => app.user.logout(), ['gpsUpdate', 'useWatchInfoContext']],
+      // His watch stays paired, and what it tells stays until another user signs in.
+      ['by being thrown out', () => app.user.logout(), ['gpsUpdate', 'useWatchInfoContext', 'heard']],
     ])('%s leaves nothing more behind', async (_, leave, stays) => {
       await pair(KOVA_GPS);
       // Not what the document says, so that it shows when that is applied.

@@ -17,10 +17,14 @@ type Told = Partial<Record<'startDate' | 'timestamp' | 'date', string>> & { item
 const isRecord = (told: unknown): told is Told => typeof told === 'object' && told !== null;
 const isStepDay = (told: Told): told is PedometerDay => 'pedometer' in told;
 
-const dayOf = (moment: string | number) =>
-  typeof moment === 'string' ? moment.slice(0, 'YYYY-MM-DD'.length) : dayjs(moment).format('YYYY-MM-DD');
+/** "YYYY-MM-DD", as the watch wrote it. */
+export const dayOf = (date: string) => date.slice(0, 'YYYY-MM-DD'.length);
 
-export const beginsOn = ({ since }: Turn, { date }: PedometerDay) => dayOf(since) === dayOf(date);
+/** The watch's own word goes first: after a flight the phone reads the moment as another day's. */
+const firstDayOf = ({ since, countBefore }: Turn) =>
+  countBefore ? dayOf(countBefore.date) : dayjs(since).format('YYYY-MM-DD');
+
+export const beginsOn = (turn: Turn, { date }: PedometerDay) => firstDayOf(turn) === dayOf(date);
 
 /** A day's total holds what each user of that day has walked. */
 function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
@@ -28,7 +32,7 @@ function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
     let own = 0;
     let end = day[name];
     for (const turn of [...turns].reverse()) {
-      const isLater = dayOf(turn.since) > dayOf(day.date);
+      const isLater = firstDayOf(turn) > dayOf(day.date);
       // Where nobody knows what was counted by then, it isn't his.
       const before = beginsOn(turn, day) ? (turn.countBefore?.[name] ?? end) : 0;
       const begin = isLater ? end : before;

@@ -144,7 +144,7 @@ export function usePairingData() {
     Storage.storeData(KEYS.model, String(model)).catch(() => {});
     setModel(model);
     tellModel(model);
-    noteOwner(device.deviceId).catch(() => {});
+    noteOwner(device.deviceId, isNew).catch(() => {});
     Storage.persist(KEYS.connectedDevice, device);
     Storage.persist(KEYS.lastDevice, device);
   }

@@ -14,6 +14,7 @@ import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
 import { KINDS, recordsOf, setUpPhone, startApp } from '../../test/syncingApp';
 import { answered, passInSteps, SECOND } from '../../test/time';
+import { travelHome, travelTo } from '../../test/travelTo';
 import { forgetPlacesOf } from './watchOwners';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
@@ -83,6 +84,10 @@ const heldKinds = (name: string) => KINDS.filter((kind) => held(name, kind).leng
 const stepsOf = (name: string, date: string) =>
   held(name, 'steps').find(({ at }) => dayjs(at).format('YYYY-MM-DD') === date)?.steps ?? 0;
 
+/** What was walked on a day, or in its hours that begin after a moment. */
+const totalSteps = (date: string, from = 0) =>
+  dayOf(date).hours.reduce((sum, { at, steps }) => (at > from ? sum + steps : sum), 0);
+
 beforeEach(async () => {
   await setUpPhone();
   state.accounts.splice(1);
@@ -92,7 +97,10 @@ beforeEach(async () => {
   await pair();
 });
 
-afterEach(() => app.kill());
+afterEach(() => {
+  app.kill();
+  travelHome();
+});
 
 it.each([
   ['', () => {}],
@@ -143,9 +151,7 @@ it.each([
   const shared = '2026-12-17';
   expect(stepsOf('nina', shared)).toBeGreaterThan(1000);
   expect(stepsOf('rui', shared)).toBeGreaterThan(1000);
-  expect(stepsOf('nina', shared) + stepsOf('rui', shared)).toBe(
-    dayOf(shared).hours.reduce((sum, { steps }) => sum + steps, 0),
-  );
+  expect(stepsOf('nina', shared) + stepsOf('rui', shared)).toBe(totalSteps(shared));
 });
 
 it('gives nobody what it has measured for another, though the phone has no room to note who he is', async () => {
@@ -201,6 +207,80 @@ it('gives nobody what it has measured for an account that was deleted', async ()
   await handOver('nina', 'rui');
   await app.sync();
   expect(heldKinds('rui')).toEqual([]);
+});
+
+/** In a moment in which the watch hears of it, it is emptied. */
+const unpair = () => act(async () => app.pairing.disconnectDevice());
+
+const WAYS = {
+  'pairs it anew': unpair,
+  'pairs another one': async () => {},
+  'signs out and in': () => signOut().then(() => signIn('nina')),
+};
+
+it.each(
+  (Object.keys(WAYS) as (keyof typeof WAYS)[]).flatMap((way) =>
+    [8, 20].flatMap((hour) => [true, false].map((isEmptied) => ({ way, hour, isEmptied }))),
+  ),
+)('keeps what was synced of a user who $way at $hour:30 (emptied: $isEmptied)', async (leaving) => {
+  const { way, hour, isEmptied } = leaving;
+  const next = way === 'pairs another one' ? KOVA : KOVA_VESK_GPS;
+  const day = '2026-12-18';
+  jest.setSystemTime(dayjs(day).hour(hour).minute(30).valueOf());
+  if (next === KOVA && isEmptied) {
+    await pair(KOVA);
+    await unpair();
+    await pair();
+  }
+  await app.sync();
+  const synced = app.more().onWatch.pedometerData?.data ?? 0;
+  const leftAt = Date.now();
+  if (!isEmptied) await act(async () => watch.dropConnection());
+  await WAYS[way]();
+  if (!isEmptied) await act(async () => watch.restoreConnection());
+  await pair(next);
+  for (const hours of [0, 1, 24, 24]) {
+    later(hours);
+    await app.sync();
+  }
+  const counted = isEmptied ? synced + totalSteps(day, leftAt) : totalSteps(day);
+  expect(stepsOf('nina', day)).toBe(counted);
+  expect(held('nina', 'sleep').filter(({ at }) => dayjs(at).isSame(day, 'day'))).toHaveLength(1);
+});
+
+it('counts no steps twice of a user who goes back to the watch that she had before', async () => {
+  await pair(KOVA);
+  await unpair();
+  await pair();
+  await app.sync();
+  await pair(KOVA);
+  await app.sync();
+  await pair();
+  await app.sync();
+  expect(app.more().onWatch.pedometerData?.data).toBe(totalSteps('2026-12-17'));
+});
+
+it('leaves a day on the watch on which it changed hands, for the other who walked on it', async () => {
+  await handOver('nina', 'rui');
+  await app.sync();
+  later(5);
+  await handOver('rui', 'nina');
+  later(24);
+  await app.sync();
+  await app.sync();
+  await handOver('nina', 'rui');
+  await app.sync();
+  expect(stepsOf('rui', '2026-12-17')).toBeGreaterThan(1000);
+});
+
+it('counts a whole day after that on which the watch changed hands, also where that was the same by then', async () => {
+  jest.setSystemTime(dayjs('2026-12-18T22:30').valueOf());
+  await handOver('nina', 'rui');
+  await app.sync();
+  travelTo('Europe/Athens');
+  later(48);
+  await app.sync();
+  expect(held('rui', 'steps').map(({ steps }) => steps)).toContain(totalSteps('2026-12-19'));
 });
 
 it('has a watch in reach emptied when its user signs out', async () => {

@@ -1,12 +1,15 @@
 import { dayjs } from 'ui-kit/base';
 import { BrevanoCore } from '@/bridge/BrevanoCore';
 import { coreEmitter } from '@/bridge/BrevanoNativeEventEmitter';
-import { type PedometerDay, pedometerDay } from '@/bridge/records';
+import { deletedCategory } from '@/bridge/codes';
+import { type DeletionRecord, type PedometerDay, pedometerDay } from '@/bridge/records';
 import { figure, optional, readAs, recordOf, text } from '@/bridge/shape';
 import { getSessionUser } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
+import { inWireForm } from '@/core/time';
 import { formatMacAddress } from './formatMacAddress';
+import { heardRecords } from './heardRecords';
 import { isToday } from './isToday';
 import { beginsOn, ownPart, type Turn } from './ownPart';
 
@@ -38,18 +41,22 @@ let known: Known | undefined;
 
 /** For whoever asks for a watch: it speaks as soon as it is there. */
 export async function recallOwners() {
-  known = await readKnown();
+  [known] = await Promise.all([readKnown(), heardRecords.recall()]);
+  return known;
 }
 
 /** What can't be written leaves the last ones. */
 const keep = (owners: Known['owners']) => Storage.persistLong(WATCH_OWNERS, owners);
 
-/** The watch is the user's from now on, and he hears nothing that it measured for others. */
-export async function noteOwner(deviceId: string) {
+/**
+ * The watch is the user's from now on, and he hears nothing that it measured for others. When it was just paired, what
+ * he has heard before stays as it is.
+ */
+export async function noteOwner(deviceId: string, isNew = false) {
   // The watch may connect by itself before it was asked for.
-  known ??= await readKnown();
-  const { userId, owners } = known;
+  const { userId, owners } = known ?? (await recallOwners());
   if (userId === null) return;
+  if (isNew) heardRecords.leaveWatch(userId);
   const address = formatMacAddress(deviceId);
   const turns = owners[address] ?? [];
 
@@ -68,9 +75,24 @@ export async function noteOwner(deviceId: string) {
     // The clock may have been put right since the watch connected.
     beginTurn();
     if ('historypedometer' in told && noteCount(turns, told.historypedometer as PedometerDay[])) keep(owners);
-    return ownPart(told, turns, String(userId));
+    const own = turns.length > 1 ? (ownPart(told, turns, String(userId)) as object) : told;
+    return heardRecords.complete(String(userId), address, own);
   }
-  coreEmitter.hearOnly(turns.length > 1 ? hear : undefined);
+  coreEmitter.hearOnly(hear);
+}
+
+/** For records that the account holds. Answers those that may also leave the watch. */
+export function letGo(held: DeletionRecord[]) {
+  const { userId, owners } = known ?? {};
+  if (userId) heardRecords.drop(userId, held);
+  // A day on which the watch changed hands is also another user's, who may have yet to get his part.
+  const shared = Object.values(owners ?? {})
+    .flat()
+    .flatMap(({ countBefore }) => (countBefore ? inWireForm(countBefore.date) : []));
+  return held.filter(
+    ({ category, registered_at }) =>
+      category !== deletedCategory.PEDOMETER || !shared.includes(registered_at),
+  );
 }
 
 /** The first count of a turn is what the watch had counted before. Answers whether that has changed. */
@@ -98,4 +120,5 @@ export async function forgetPlacesOf(userId: string) {
   await Promise.allSettled(last.map((address) => BrevanoCore.deleteDeviceLocation(address)));
   for (const turn of Object.values(owners).flat()) if (isHis(turn)) turn.userId = '';
   keep(owners);
+  heardRecords.forget(userId);
 }

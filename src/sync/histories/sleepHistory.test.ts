@@ -60,14 +60,10 @@ describe('a sync', () => {
     expect(uploaded().at(-1)).toEqual([23]);
   });
 
-  it('neither waits for its upload nor fails with it, and sends the nights again', async () => {
+  it('fails with its upload, and sends the nights again', async () => {
     const sleep = await openSleep();
-    backend.disturb({ path: '/sleep_monitor', delay: 3000, status: 500 });
-    const ended = jest.fn();
-    sleep.syncHistoryData().then(ended);
-    await pass(1000);
-    expect(ended).toHaveBeenCalled();
-    await pass(3000);
+    backend.disturb({ path: '/sleep_monitor', status: 500 });
+    await expect(sleep.sync()).rejects.toBeTruthy();
     expect(await sleep.nightOf(YESTERDAY)).toBeUndefined();
     await sleep.sync();
     expect((await sleep.nightOf(YESTERDAY))?.totalSleepTime).toBeGreaterThan(0);

@@ -4,12 +4,13 @@ import { dayjs } from 'ui-kit/base';
 import { type DeletionRecord, type WatchSleepRecord, watchSleepRecord } from '@/bridge/records';
 import { figure, recordOf, text } from '@/bridge/shape';
 import { startAll } from '@/core/async';
-import { inThisSession } from '@/core/backend/client';
+import { getSessionUser, inThisSession } from '@/core/backend/client';
 import { DEBUG } from '@/core/consoleFormats';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { containerStore } from '@/core/store';
 import { inWireForm } from '@/core/time';
+import { heardRecords } from '@/watch/heardRecords';
 import { isToday } from '@/watch/isToday';
 import { useRangeHistory } from '../pipeline/useRangeHistory';
 import { useStoredRef } from '../pipeline/useStoredRef';
@@ -92,13 +93,20 @@ function useSleepHistoryData() {
       const others = nights
         .filter((night) => !isToday(night))
         .map((night) => ({ ...night, rating: keptRatingOf(night) }));
-      // A failure has been logged, and its nights go up with the next sync.
-      upload(others, mapCoreSleepHistoryToApi(others)).catch(() => {});
+      await upload(others, mapCoreSleepHistoryToApi(others));
       Logger.log(DEBUG.BgYellow, 'Sleep History Sincronizado com sucesso!');
     } catch (error) {
       if (!isCancel(error)) Logger.error(DEBUG.BgRed, 'Erro ao sincronizar Sleep!', error);
       throw error;
     }
+  }
+
+  /** For the end of the user's stay: his watch forgets the last night, and he may go on with another phone. */
+  async function sendNights() {
+    const userId = getSessionUser() ?? '';
+    const nights = heardRecords.nightsOf(userId).map((night) => ({ ...night, rating: keptRatingOf(night) }));
+    await upload(nights, { ...mapCoreSleepHistoryToApi(nights), disable_one_day_rule: true });
+    heardRecords.forgetNights(userId);
   }
 
   /** Who comes back to a day sees the rating he gave, also while that is on its way. */
@@ -152,6 +160,7 @@ function useSleepHistoryData() {
   return {
     actions: {
       syncHistoryData,
+      sendNights,
       getDailyHistory,
       getWeeklyHistory: sleep.getWeeklyHistory,
       getMonthlyHistory: sleep.getMonthlyHistory,

@@ -4,6 +4,7 @@ import { forgetCachedRanges } from '@/core/rangeCache';
 import { inWireForm } from '@/core/time';
 import { markPairing } from '@/watch/markPairing';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { letGo } from '@/watch/watchOwners';
 
 /** Sends records, if there are any, and has the watch delete those that the backend held already. */
 export async function upload(records: object[], send: () => Promise<DeletionRecord[]>) {
@@ -11,7 +12,8 @@ export async function upload(records: object[], send: () => Promise<DeletionReco
   const wasUnpaired = markPairing();
   try {
     const held = await inThisSession(send());
-    if (!wasUnpaired()) Smartwatch.deleteSavedData(held);
+    const ofWatch = letGo(held);
+    if (!wasUnpaired()) Smartwatch.deleteSavedData(ofWatch);
     return held;
   } finally {
     // The cached periods go also after a failure: the records may have arrived, and only the answer got lost.

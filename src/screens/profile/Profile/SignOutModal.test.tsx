@@ -1,11 +1,36 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { controls as backend } from 'simulator/backend/faults';
 import { dayjs } from 'ui-kit/base';
-import { useExerciseContext } from '@/container';
+import { useExerciseContext, useSleepHistoryContext } from '@/container';
 import { Activity } from '@/core/backend/Activity';
+import { Login } from '@/core/backend/Login';
+import { HELD_BACK_ID } from '@/sync/histories/sleepHistory';
 import { freshPhone } from '../../../../test/freshPhone';
 import { showSignedIn } from '../../../../test/showSignedIn';
-import { pass, passInSteps, SECOND } from '../../../../test/time';
+import { answered, pass, passInSteps, SECOND } from '../../../../test/time';
 import { SignOutModal } from './SignOutModal';
+
+it("brings the account the last night and its user's rating of it before he leaves", async () => {
+  await freshPhone();
+  jest.setSystemTime(new Date('2026-12-17T21:00'));
+  const app = await showSignedIn('Kova Vesk', () => useSleepHistoryContext());
+  await answered(app.now().actions.syncHistoryData);
+  backend.disturb({ path: '/sleep_monitor', status: 500 });
+  await answered(() =>
+    app
+      .now()
+      .actions.updateSleepRatingDaily(HELD_BACK_ID, 3, '2026-12-17')
+      .catch(() => {}),
+  );
+
+  await app.show(<SignOutModal isVisible closeCallback={() => {}} />);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Sair do aplicativo' })));
+  await pass(5 * SECOND);
+  await Login.signIn('demo@orvalen.example', 'Orvalen2026');
+  const { chartData } = (await answered(() => app.now().actions.getDailyHistory('2026-12-17'))) ?? {};
+  expect(chartData).toMatchObject([{ rating: 3 }]);
+  app.close();
+});
 
 it('brings the account an exercise that only the phone has seen before its user leaves', async () => {
   await freshPhone();

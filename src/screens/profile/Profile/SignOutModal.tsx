@@ -1,5 +1,5 @@
 import { BaseModal } from '@/components';
-import { useAuthContext, useExerciseContext } from '@/container';
+import { useAuthContext, useExerciseContext, useSleepHistoryContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { usePayOwed } from '@/container/usePayOwed';
 import { inTime } from '@/core/async';
@@ -15,11 +15,12 @@ export function SignOutModal({ isVisible, closeCallback }: SignOutModalProps) {
   const { signOut } = useAuthContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
   const { sendCutExercises } = useExerciseContext(actionsOf);
+  const { sendNights } = useSleepHistoryContext(actionsOf);
   const payOwed = usePayOwed();
 
   function leave() {
     closeCallback();
-    inTime(Promise.allSettled([payOwed(), sendCutExercises()]), PATIENCE)
+    inTime(Promise.allSettled([payOwed(), sendCutExercises(), sendNights()]), PATIENCE)
       .catch(() => {})
       .then(signOut)
       .then(clearStateAfterLogoutOrDeletion)

@@ -1,0 +1,155 @@
+import { dayjs } from 'ui-kit/base';
+import { deletedCategory } from '@/bridge/codes';
+import {
+  type DeletionRecord,
+  type PedometerDay,
+  pedometerDay,
+  type WatchSleepRecord,
+  watchSleepRecord,
+} from '@/bridge/records';
+import { flag, optional, type Reader, recordOf, type Shaped, text } from '@/bridge/shape';
+import { HEARD_NIGHTS, HEARD_STEPS, Storage } from '@/core/storage';
+import { inWireForm, timeSince } from '@/core/time';
+import { dayOf } from './ownPart';
+
+// A watch is emptied when its user leaves it. By then the account lacks his last night, and the day that isn't over: what
+// his watches have told of nights and days waits here until the account holds it, also past a sign-out.
+
+/** What the account refuses isn't tried for ever: it would hold up all that comes with it. */
+const MOST_DAYS = 30;
+
+function heardOf<Told extends { date: string }>(
+  key: string,
+  category: DeletionRecord['category'],
+  read: Reader<Record<string, Told[]>>,
+) {
+  let byUser: Record<string, Told[]> = {};
+  let written = '';
+
+  const get = (userId: string) => byUser[userId] ?? [];
+
+  function set(userId: string, records: Told[]) {
+    byUser[userId] = records.filter(({ date }) => timeSince(date, 'day') < MOST_DAYS);
+    const text = JSON.stringify(byUser);
+    // A watch often tells the same again.
+    if (text !== written) Storage.storeData(key, text).catch(() => {});
+    written = text;
+  }
+
+  return {
+    get,
+    set,
+    async recall() {
+      byUser = (await Storage.getJsonData(key, read).catch(() => null)) ?? {};
+      written = '';
+    },
+    drop(userId: string, held: DeletionRecord[]) {
+      const times = held
+        .filter((record) => record.category === category)
+        .map((record) => record.registered_at);
+      set(
+        userId,
+        get(userId).filter(({ date }) => !times.includes(inWireForm(date))),
+      );
+    },
+  };
+}
+
+const nights = heardOf(HEARD_NIGHTS, deletedCategory.SLEEP, recordOf([watchSleepRecord]));
+
+const beginningOf = ({ date, sleep }: WatchSleepRecord) => dayjs(sleep.items[0]?.startItem || date);
+
+/** Whether both tell of one night: it may have gone on after it was told. */
+const overlap = (one: WatchSleepRecord, other: WatchSleepRecord) =>
+  !beginningOf(one).isAfter(other.date) && !beginningOf(other).isAfter(one.date);
+
+function withHeardNights(userId: string, told: WatchSleepRecord[]) {
+  const forgotten = nights.get(userId).filter((night) => !told.some((one) => overlap(one, night)));
+  const all = [...forgotten, ...told];
+  nights.set(userId, all);
+  return all;
+}
+
+const stepCount = {
+  ...pedometerDay,
+  watch: text,
+  /** Since it was told, that watch was paired anew, or another one. */
+  isLeft: optional(flag),
+} as const;
+type StepCount = Shaped<typeof stepCount>;
+
+const steps = heardOf(HEARD_STEPS, deletedCategory.PEDOMETER, recordOf([stepCount]));
+
+/** Which of the counts left a watch's first one after its pairing doesn't contain. All are of one day. */
+function countsBeside({ pedometer, watch }: StepCount, left: StepCount[]) {
+  const latest = left.findLast((count) => count.watch === watch);
+  // A watch that counts less than it did was emptied, and has begun anew.
+  const own = latest && latest.pedometer <= pedometer ? latest : undefined;
+  const countedSince = pedometer - (own?.pedometer ?? 0);
+  // Two watches that were worn together have counted the same steps.
+  return left.filter((count) => count !== own && (count.watch === watch || count.pedometer > countedSince));
+}
+
+function sumOf(date: string, counts: PedometerDay[]): PedometerDay {
+  const total = (name: 'pedometer' | 'calorie' | 'distance') =>
+    counts.reduce((sum, count) => sum + count[name], 0);
+  return { date, pedometer: total('pedometer'), calorie: total('calorie'), distance: total('distance') };
+}
+
+function withHeardSteps(userId: string, watch: string, told: PedometerDay[]) {
+  const heard = steps.get(userId);
+  const counts: StepCount[] = [];
+  const sums: PedometerDay[] = [];
+  for (const day of new Set([...heard, ...told].map(({ date }) => dayOf(date)))) {
+    const isOfDay = ({ date }: PedometerDay) => dayOf(date) === day;
+    const left = heard.filter((count) => isOfDay(count) && count.isLeft);
+    const last = heard.find((count) => isOfDay(count) && !count.isLeft);
+    const now = told.find(isOfDay);
+    const current = now ? { ...now, watch } : last;
+    const others = now && !last ? countsBeside({ ...now, watch }, left) : left;
+    const date = (current ?? others.at(-1))?.date ?? day;
+    const ofDay = [...others, ...(current ? [current] : [])].map((count) => ({ ...count, date }));
+    counts.push(...ofDay);
+    // A day that nobody has left is the watch's, and goes with it.
+    if (now || others.length > 0) sums.push(sumOf(date, ofDay));
+  }
+  steps.set(userId, counts);
+  return sums;
+}
+
+export const heardRecords = {
+  recall: () => Promise.all([steps.recall(), nights.recall()]),
+
+  /** For when a watch is paired: what was counted before stays as it is. */
+  leaveWatch: (userId: string) =>
+    steps.set(
+      userId,
+      steps.get(userId).map((count) => ({ ...count, isLeft: true })),
+    ),
+
+  /** What a watch tells, with all that it has forgotten since, or that another one has measured. */
+  complete(
+    userId: string,
+    watch: string,
+    told: { historypedometer?: PedometerDay[]; historysleep?: WatchSleepRecord[] },
+  ) {
+    const { historypedometer, historysleep } = told;
+    if (historypedometer) return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
+    if (historysleep) return { historysleep: withHeardNights(userId, historysleep) };
+    return told;
+  },
+
+  nightsOf: nights.get,
+  forgetNights: (userId: string) => nights.set(userId, []),
+
+  /** For what the account holds. */
+  drop(userId: string, held: DeletionRecord[]) {
+    steps.drop(userId, held);
+    nights.drop(userId, held);
+  },
+
+  forget(userId: string) {
+    steps.set(userId, []);
+    nights.set(userId, []);
+  },
+};
