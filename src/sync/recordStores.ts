@@ -71,7 +71,8 @@ export function useRecordStores() {
       reset: stress.resetStore,
     },
     SLEEP: {
-      sync: ({ model }) => hasTask(model, 'sleep') && sleep.syncHistoryData(),
+      // The watch before it may have left a night.
+      sync: ({ model }) => (hasTask(model, 'sleep') ? sleep.syncHistoryData() : sleep.sendNights()),
       load: sleep.loadCachedData,
       reset: sleep.resetSleepStore,
     },

@@ -23,7 +23,7 @@ jest.mock('@/platform/permissions/currentPosition', () => ({
 }));
 
 const { watch } = simulator;
-const { KOVA, KOVA_VESK_GPS } = DEVICE_MODEL;
+const { KOVA, KOVA_VESK_GPS, SELA_GPS } = DEVICE_MODEL;
 const HOUR = 3600 * SECOND;
 const PASSWORD = 'segredo123';
 
@@ -224,11 +224,11 @@ it.each(
   ),
 )('keeps what was synced of a user who $way at $hour:30 (emptied: $isEmptied)', async (leaving) => {
   const { way, hour, isEmptied } = leaving;
-  const next = way === 'pairs another one' ? KOVA : KOVA_VESK_GPS;
+  const next = way === 'pairs another one' ? SELA_GPS : KOVA_VESK_GPS;
   const day = '2026-12-18';
   jest.setSystemTime(dayjs(day).hour(hour).minute(30).valueOf());
-  if (next === KOVA && isEmptied) {
-    await pair(KOVA);
+  if (next === SELA_GPS && isEmptied) {
+    await pair(SELA_GPS);
     await unpair();
     await pair();
   }

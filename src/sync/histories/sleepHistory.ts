@@ -101,7 +101,7 @@ function useSleepHistoryData() {
     }
   }
 
-  /** For the end of the user's stay: his watch forgets the last night, and he may go on with another phone. */
+  /** For when no watch will tell them again. */
   async function sendNights() {
     const userId = getSessionUser() ?? '';
     const nights = heardRecords.nightsOf(userId).map((night) => ({ ...night, rating: keptRatingOf(night) }));
