@@ -60,8 +60,8 @@ const WHOLE_SYNC = [
 ];
 
 describe('the home screen', () => {
-  it('syncs at a pull in four steps, and gives up within a minute when the watch is silent', async () => {
-    const { page, followBar } = await openHome();
+  it('syncs at a pull in four steps, and gives up and says so within a minute when the watch is silent', async () => {
+    const { page, followBar, picture } = await openHome();
     await pullByMouse(page, 60);
     expect(await barOf(page).count()).toBe(0);
     expect(await page.evaluate(() => globalThis.simulator.currentRoute())).toBe('Home');
@@ -72,6 +72,8 @@ describe('the home screen', () => {
     await page.evaluate(() => globalThis.simulator.watch.staySilent());
     await pullByMouse(page, 160);
     expect(await followBar()).toEqual(['0 Puxando Dados']);
+    await page.getByText('Não foi possível sincronizar agora.').waitFor();
+    await picture('sync-failed');
   });
 
   it('syncs by a finger, and by the keys', async () => {

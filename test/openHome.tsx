@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BrevanoToast } from 'ui-kit';
 import { useRestoredState } from '@/app/useRestoredState';
 import { Store, usePairingContext, useSyncHandlerContext } from '@/container';
 import type { DeviceModel } from '@/core/constants/deviceModels';
@@ -42,6 +43,7 @@ export async function openHome(model?: DeviceModel) {
             </Stack.Navigator>
           </NavigationContainer>
         )}
+        <BrevanoToast />
       </Store>
     </KitProviders>
   );

@@ -148,7 +148,7 @@ describe('each model', () => {
 
       await app.sync();
       expect(told(model)).toEqual(all.filter((method) => ALWAYS.includes(method)));
-      expect(app.data()).toMatchObject({ lastDateSyncFullUserSettings });
+      expect(app.data()).toMatchObject({ lastDateSyncFullUserSettings, wasSyncWhole: true });
       expect(reports).not.toHaveBeenCalled();
     },
   );
@@ -321,6 +321,15 @@ describe('a sync', () => {
     backend.disturb({ path, status: 500 });
     await app.sync();
     expect(reports.mock.lastCall).toEqual([new Error('Serviço indisponível no momento.'), undefined]);
+  });
+
+  it.each(KINDS)("isn't whole when the backend refuses its %s, and is with the next one", async (kind) => {
+    await pair(KOVA_VESK_GPS);
+    backend.disturb({ path: UPLOADS[kind], status: 500 });
+    await app.sync();
+    expect(app.data().wasSyncWhole).toBe(false);
+    await app.sync();
+    expect(app.data().wasSyncWhole).toBe(true);
   });
 
   it('goes on to the settings at the first failure, and leaves the other kinds to finish', async () => {

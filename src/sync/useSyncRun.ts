@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { markUploads } from '@/core/backend/uploads';
 import { DEBUG } from '@/core/consoleFormats';
 import { SYNC_STATUS, SyncStep } from '@/core/constants/sync';
 import { Logger } from '@/core/logger';
@@ -37,12 +38,12 @@ export function useSyncRun({ syncUserSettings, shouldRunFullSync, onSettingsHand
   const tasks = useSyncTasks();
   const takeOutset = useOutset();
 
-  /** Answers whether the watch got them all. */
+  /** Answers whether the watch got them all, and the account the movement. */
   async function handOverSettings({ model, isAbandoned, reporting }: Outset) {
     Logger.log(DEBUG.BgCyan, 'Recuperando UserSettings do usuário');
     const userSettings = await renewUserSettings();
     if (isAbandoned()) return false;
-    const [areHandedOver] = await Promise.all([
+    const [areHandedOver, isMovementSent] = await Promise.all([
       syncUserSettings({ userSettings, shouldRunFullSync }).then((isWhole) => {
         if (isWhole) onSettingsHandedOver();
         if (!isAbandoned()) tasks.sendProfile(model);
@@ -50,19 +51,21 @@ export function useSyncRun({ syncUserSettings, shouldRunFullSync, onSettingsHand
       }),
       tasks
         .bringMovement(model, userSettings)
+        .then(() => true)
         .catch(reporting('Falha ao sincroinzar activityMonitorStore: ')),
     ]);
-    return areHandedOver;
+    return areHandedOver && isMovementSent;
   }
 
   /** Answers whether all of it was done. */
   async function work(onRecordsSent: () => void) {
     const outset = takeOutset();
     if (!outset || !userId) return false;
+    const hasUploadFailed = markUploads();
     tasks.sendWeatherAndGps(outset.model);
     const areRecordsSent = await tasks
       .bringRecords(outset.model, userId)
-      .then(() => true)
+      .then(() => !hasUploadFailed())
       .catch(outset.reporting('Erro ao sincronizar históricos com o backend: '));
     if (outset.isAbandoned()) return false;
     Logger.log(DEBUG.BgYellow, 'Fim da sincronização dos históricos com o backend!');

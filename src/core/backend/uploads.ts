@@ -33,3 +33,16 @@ export const deletionList =
   (category: Category) =>
   ({ data }: { data: unknown }) =>
     parseApiMonitorResponseToCore(readAs([uploadAnswerItem], data), category);
+
+let failedUploads = 0;
+
+/** For records that didn't arrive: their kind may go on without them, but the sync has to know. */
+export function noteFailedUpload() {
+  failedUploads += 1;
+}
+
+/** For a sync: answers what tells whether an upload of records has failed since. */
+export function markUploads() {
+  const before = failedUploads;
+  return () => before !== failedUploads;
+}

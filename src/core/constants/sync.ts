@@ -25,6 +25,7 @@ export const MIN_INTERVAL_BETWEEN_SYNCS_MINUTES = 30;
 
 export const Sync = {
   stillSyncingToastMessage: 'Sincronizando seus dados, aguarde um momento',
+  failureMessage: 'Não foi possível sincronizar agora.',
   /** How long the watch may take to answer a request for its history. */
   TIMEOUT_MILLISECONDS: 20000,
 } as const;

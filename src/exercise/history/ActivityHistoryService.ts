@@ -4,6 +4,7 @@ import type { LiveActivitySnapshot } from '@/bridge/records';
 import { Api } from '@/core/backend/Api';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
 import { inThisSession } from '@/core/backend/client';
+import { noteFailedUpload } from '@/core/backend/uploads';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { asError } from '@/core/reasonOf';
@@ -67,6 +68,8 @@ export const ActivityHistoryService = {
       return activityId || (deleteOnCore.length > 0 ? '' : null);
     } catch (error) {
       if (!isCancel(error)) Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error));
+      // One without a start never goes up, and no sync would be whole.
+      if (activity.startDate) noteFailedUpload();
       return null;
     }
   },

@@ -1,5 +1,6 @@
 import type { DeletionRecord, WatchHistoryDay } from '@/bridge/records';
 import { inThisSession } from '@/core/backend/client';
+import { noteFailedUpload } from '@/core/backend/uploads';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { inWireForm } from '@/core/time';
 import { markPairing } from '@/watch/markPairing';
@@ -15,6 +16,9 @@ export async function upload(records: object[], send: () => Promise<DeletionReco
     const ofWatch = letGo(held);
     if (!wasUnpaired()) Smartwatch.deleteSavedData(ofWatch);
     return held;
+  } catch (failure) {
+    noteFailedUpload();
+    throw failure;
   } finally {
     // The cached periods go also after a failure: the records may have arrived, and only the answer got lost.
     forgetCachedRanges();

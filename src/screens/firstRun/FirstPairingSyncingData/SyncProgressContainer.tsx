@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { pixelToDP } from 'ui-kit/base';
 import { ProgressBar, ProgressLines } from '@/components';
-import { SyncStep } from '@/core/constants/sync';
+import { Sync, SyncStep } from '@/core/constants/sync';
 
 const AT_THE_WATCH = 'Fazendo as configurações do relógio...';
 
@@ -15,7 +15,7 @@ const LINES: Partial<Record<SyncStep, string>> = {
 type Progress = { step: SyncStep; isOver: boolean };
 
 function lineOf({ step, isOver }: Progress) {
-  if (isOver && step !== SyncStep.COMPLETED) return 'Não foi possível sincronizar agora.';
+  if (isOver && step !== SyncStep.COMPLETED) return Sync.failureMessage;
   return LINES[step];
 }
 

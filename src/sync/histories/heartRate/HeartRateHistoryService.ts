@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { HeartRate, type HeartRateQuery } from '@/core/backend/HeartRate';
 import { readFromWatch } from '@/watch/readFromWatch';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -13,11 +14,11 @@ export const HeartRateHistoryService = {
   async sendHistoryToService(userId: string, body?: { heartRateMonitor: object[] }) {
     printRecords('Enviando esse histórico ao backend: ', body);
     if (!body) return;
-    await upload(body.heartRateMonitor, () =>
-      HeartRate.sendHeartRateHistoryToService(userId, body).catch((error) => {
+    await upload(body.heartRateMonitor, () => HeartRate.sendHeartRateHistoryToService(userId, body)).catch(
+      (error) => {
+        if (isCancel(error)) throw error;
         console.log('send HR history to service error', error);
-        return [];
-      }),
+      },
     );
   },
 

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { controls as backend } from 'simulator/backend/faults';
+import { hideToast } from 'ui-kit';
 import { system } from 'ui-kit/base';
+import { forgetToken } from '@/core/backend/client';
 import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { happens, openHome, shows, stores } from '../../../../../test/openHome';
 import { setUpPhone, UPLOADS } from '../../../../../test/syncingApp';
@@ -11,6 +13,9 @@ import * as highlights from '../sections/HighlightsSection';
 const { KOVA } = DEVICE_MODEL;
 
 beforeEach(() => setUpPhone());
+afterEach(() => act(hideToast));
+
+const FAILED = 'Não foi possível sincronizar agora.';
 
 const progress = (): number | undefined => screen.queryByLabelText('Sincronização')?.props['aria-valuenow'];
 
@@ -36,23 +41,42 @@ describe('the bar', () => {
     expect(drawn).toHaveBeenCalledTimes(1);
   });
 
-  it.each<[string, number, () => unknown]>([
-    ['falls silent at once', 0, () => simulator.watch.staySilent()],
-    ['falls silent at the upload', 50, () => simulator.watch.staySilent()],
-    ['is lost while it gathers', 25, () => simulator.watch.dropConnection()],
-    ['is lost at the settings', 75, () => simulator.watch.dropConnection()],
-    ['is forgotten', 25, () => stores.pairing.actions.disconnectDevice()],
+  it.each<[string, number, () => unknown, boolean]>([
+    ['falls silent at once', 0, () => simulator.watch.staySilent(), true],
+    ['falls silent at the upload', 50, () => simulator.watch.staySilent(), true],
+    ['is lost while it gathers', 25, () => simulator.watch.dropConnection(), true],
+    ['is lost at the settings', 75, () => simulator.watch.dropConnection(), true],
+    ['is forgotten', 25, () => stores.pairing.actions.disconnectDevice(), false],
+    ['is forgotten at the upload', 50, () => stores.pairing.actions.disconnectDevice(), false],
+    ['loses its user', 50, forgetToken, false],
     [
       "has records that the backend won't take",
       0,
       () => backend.disturb({ path: UPLOADS.steps, status: 500 }),
+      true,
     ],
-  ])('goes without filling when the watch %s', async (_, at, mishap) => {
+  ])('goes without filling when the watch %s', async (_, at, mishap, isTold) => {
     await openHome(KOVA);
     await pull();
     await passUntil(() => progress() === at);
     await happens(mishap);
     expect(await followBar()).not.toContain(100);
+    expect(shows(FAILED)).toBe(isTold);
+  });
+
+  it.each([
+    ['is silent about a sync that nobody has asked for', false, false],
+    ['is followed by the failure of one that its user has pulled for while it ran', true, false],
+    ['is followed by it on an iPhone too', true, true],
+  ])('%s', async (_, isPulled, isIos) => {
+    jest.replaceProperty(system, 'isIos', isIos);
+    await openHome(KOVA);
+    backend.disturb({ path: UPLOADS.steps, status: 500 });
+    await happens(stores.sync.actions.startSync);
+    await passUntil(() => progress() === 25);
+    if (isPulled) await pull();
+    await followBar();
+    expect(shows(FAILED)).toBe(isPulled);
   });
 
   it("shows another's sync once the watch has begun it, or at a pull that comes too late to start one", async () => {

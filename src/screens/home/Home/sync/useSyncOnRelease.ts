@@ -14,6 +14,8 @@ export function useSyncOnRelease({ isRefreshing, startSync }: FollowedSync) {
     isArrowShown: mayArm,
     onPulled() {
       if (mayArm) setShouldSyncOnRelease(true);
+      // The one that runs is what he asks for.
+      else if (isRefreshing) startSync();
     },
     /** The offset is negative while the list is pulled past its top. */
     onScrolled(offset: number) {
