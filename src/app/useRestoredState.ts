@@ -20,7 +20,6 @@ import {
   useWatchDisplayContext,
   useWatchInfoContext,
 } from '@/container';
-import { useAccountEnd } from '@/container/useAccountEnd';
 import { startAll } from '@/core/async';
 import { loadAwaitedLinks } from '@/core/awaitedLinks';
 import { createResponseInterceptor } from '@/core/backend/client';
@@ -32,8 +31,7 @@ import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
 export function useRestoredState() {
-  const { getCacheLoggedUser, getLatestLegalData } = useUserContext().actions;
-  const { throwOut } = useAccountEnd();
+  const { getCacheLoggedUser, getLatestLegalData, logout } = useUserContext().actions;
   const userId = useUserContext(({ data }) => data.loggedUser.id);
   /** Who was thrown out before this start: what the phone remembers is still his. */
   const awaitedUserId = useRef<string>(null);
@@ -78,7 +76,7 @@ export function useRestoredState() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each run of the app
   useEffect(() => {
-    createResponseInterceptor(throwOut);
+    createResponseInterceptor(logout);
     startAll(ofPhone);
     getCacheLoggedUser().then(
       () => startAll([...ofUser, getLatestLegalData]),

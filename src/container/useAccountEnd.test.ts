@@ -9,9 +9,9 @@ import { startSignedIn } from '../../test/startSignedIn';
 import { answered, SECOND } from '../../test/time';
 import { useAccountEnd } from './useAccountEnd';
 
-let throwOut: ReturnType<typeof useAccountEnd>['throwOut'];
+let logout: () => void;
 
-beforeAll(() => createResponseInterceptor((seemsGone) => throwOut(seemsGone)));
+beforeAll(() => createResponseInterceptor(() => logout()));
 
 async function phoneWithRecords() {
   await freshPhone();
@@ -19,7 +19,7 @@ async function phoneWithRecords() {
   state.accounts = [demonstrationAccount(state.legalVersion)];
   const { now } = await startSignedIn('Orvalen Kova', () => ({ ...useAccountEnd(), user: useUserContext() }));
   await Storage.storeData('lastNight', '06:49');
-  throwOut = now().throwOut;
+  logout = now().user.actions.logout;
   return {
     deleteAccount: () => answered(now().deleteAccount, 5 * SECOND),
     askAnything: () => answered(() => apiV4.get('/user/settings').catch(() => {}), 5 * SECOND),
@@ -28,43 +28,44 @@ async function phoneWithRecords() {
   };
 }
 
+const changeAddress = () => {
+  for (const { user } of state.accounts) user.email = 'nova@orvalen.example';
+};
+
 it.each([{ status: 500 }, { lost: true }])(
   'tells that a deletion failed, though another phone has changed the address: %j',
   async (fault) => {
     const phone = await phoneWithRecords();
-    for (const { user } of state.accounts) user.email = 'nova@orvalen.example';
+    changeAddress();
     backend.disturb({ path: '/users', method: 'DELETE', ...fault });
     await expect(phone.deleteAccount()).rejects.toEqual(fault.status && expect.objectContaining(fault));
     expect([phone.isSignedIn(), await phone.hasRecords()]).toEqual([true, true]);
   },
 );
 
-it('keeps the records of who is merely thrown out', async () => {
-  const phone = await phoneWithRecords();
-  for (const { user } of state.accounts) user.email = 'nova@orvalen.example';
-  state.sessions = [];
-  await phone.askAnything();
-  expect([phone.isSignedIn(), await phone.hasRecords()]).toEqual([false, true]);
-});
-
-it('keeps the records of who has a token that the backend has forgotten', async () => {
-  const phone = await phoneWithRecords();
-  backend.disturb({ path: '/user/refresh-token', status: 404 });
-  await backend.expireTokens();
-  await phone.askAnything();
-  expect([phone.isSignedIn(), await phone.hasRecords()]).toEqual([false, true]);
-});
-
 type Phone = Awaited<ReturnType<typeof phoneWithRecords>>;
 
-it.each<[string, (phone: Phone) => Promise<void>]>([
+it.each<[string, () => void, keyof Phone]>([
+  ['has a token that the backend has forgotten', () => {}, 'askAnything'],
+  ['has changed his address on another phone', changeAddress, 'askAnything'],
+  ['has done so and wants to delete his account on this one', changeAddress, 'deleteAccount'],
   [
-    'on another phone',
-    async (phone) => {
+    'has deleted his account on another phone',
+    () => {
       state.accounts = [];
-      await phone.askAnything();
     },
+    'askAnything',
   ],
+])('signs out who %s, and no more', async (_, change, ask) => {
+  const phone = await phoneWithRecords();
+  change();
+  backend.disturb({ path: '/user/refresh-token', status: 404 });
+  await backend.expireTokens();
+  await Promise.allSettled([phone[ask]()]);
+  expect([phone.isSignedIn(), await phone.hasRecords()]).toEqual([false, true]);
+});
+
+it.each<[string, (phone: Phone) => Promise<void>]>([
   [
     'while the answer got lost',
     async (phone) => {

@@ -1,3 +1,4 @@
+import { getSessionUser } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
@@ -7,12 +8,16 @@ import { useLogoutHelper } from './useLogoutHelper';
 
 const report = (failure: unknown) => Logger.error('Erro ao excluir a conta:', failure);
 
-const isUnknown = (email: string) => Login.checkUserExists(email).then(({ exist }) => !exist);
+/** For who was thrown out while he waited: he can't ask for his account any more. */
+async function isUnknown(email = '') {
+  if (getSessionUser() || !email) return false;
+  const { exist } = await Login.checkUserExists(email);
+  return !exist;
+}
 
-/** The ways out that the user doesn't choose, or can't take back. */
 export function useAccountEnd() {
   const { signOut } = useAuthContext().actions;
-  const { getLoggedUser, logout } = useUserContext().actions;
+  const { getLoggedUser } = useUserContext().actions;
   const { clearStateAfterLogoutOrDeletion } = useLogoutHelper();
 
   async function clearPhoneOf(id?: string) {
@@ -22,23 +27,16 @@ export function useAccountEnd() {
   }
 
   async function deleteAccount() {
-    const { id } = getLoggedUser();
+    const { id, email } = getLoggedUser();
     await User.deleteUserAccount().catch(async (failure) => {
       report(failure);
       // Only the answer may have been lost, to this attempt or to one before it.
-      if (!(await User.isAccountGone())) throw failure;
+      const wasRefused = failure?.status < 500;
+      if (!(await User.isAccountGone()) && (wasRefused || !(await isUnknown(email)))) throw failure;
     });
     // The account is gone, whatever fails from here on and wherever its user has gone.
     clearPhoneOf(id).catch(report);
   }
 
-  /** For who gets no new token. His records wait for him, unless his account is gone. */
-  async function throwOut(seemsGone: boolean) {
-    const { id, email } = getLoggedUser();
-    await logout();
-    // What the backend doesn't know may also be the token.
-    if (seemsGone && id && email && (await isUnknown(email))) await clearPhoneOf(id);
-  }
-
-  return { deleteAccount, throwOut: (seemsGone: boolean) => void throwOut(seemsGone).catch(report) };
+  return { deleteAccount };
 }

@@ -11,7 +11,6 @@ import { buildSettings } from '../buildSettings';
 import { TOKEN_KEYS } from '../constants/account';
 import { URL_WITHOUT_AUTH } from '../constants/api';
 import { Storage } from '../storage';
-import { isMissing } from './answers';
 
 const REFRESH_URL = '/user/refresh-token';
 
@@ -160,14 +159,14 @@ interface Tokens {
   refresh_token?: string;
 }
 
-/** Hears when the user can get no token any more, and whether his account seems to be gone. */
-type OnLogout = (seemsGone: boolean) => void;
+/** Hears when the user can get no token any more. */
+type OnLogout = () => void;
 
 /** Gets a token in place of one that ran out. What it learns no longer counts once another has come meanwhile. */
 async function refresh(expired: Access, onLogout: OnLogout) {
-  function throwOut(seemsGone = false) {
+  function throwOut() {
     forgetToken();
-    onLogout(seemsGone);
+    onLogout();
   }
 
   try {
@@ -183,7 +182,7 @@ async function refresh(expired: Access, onLogout: OnLogout) {
   } catch (error) {
     const status = isAxiosError(error) ? error.response?.status : undefined;
     console.log('Erro ao atualizar o token', status);
-    if (access === expired && status && status >= 400 && status < 500) throwOut(isMissing(error));
+    if (access === expired && status && status >= 400 && status < 500) throwOut();
   } finally {
     expired.refreshing = undefined;
   }
