@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { Store, useAuthContext, useProfileContext } from '@/container';
+import { Strava } from '@/core/backend/Strava';
 import { freshPhone } from '../../test/freshPhone';
 import { answered, SECOND } from '../../test/time';
 
@@ -56,4 +57,17 @@ it('moves to another address, however long the backend takes for its e-mails', a
   await answered(() => profile.changeEmail(address), 10 * SECOND);
   const moved = answered(() => profile.changeEmailVerify(backend.codes[address] ?? ''), 10 * SECOND);
   expect(await moved).toMatchObject({ email: address });
+});
+
+it('gives the backend its time for what it does only once', async () => {
+  const { form, actions, profile, signUp } = await newForm();
+  await signUp();
+  const link = { accessToken: 'access', refreshToken: 'refresh', expiresAt: 1900000000 };
+  const slow = [
+    () => actions.resetPassword(backend.codes[form.email] ?? ''),
+    () => profile.changePassword('outra1234'),
+    () => Strava.saveUserStravaTokens(link),
+  ];
+  backend.disturb({ delay: 7 * SECOND, times: slow.length });
+  for (const request of slow) await answered<unknown>(request, 10 * SECOND);
 });

@@ -6,7 +6,7 @@ import { SIGN_IN_CANCELLED } from '../constants/account';
 import { UserMapper } from '../loggedUser';
 import { address } from './address';
 import { bodyAs, titleOf, titleText } from './answers';
-import { apiV4, forgetToken } from './client';
+import { apiV4, forgetToken, SLOW } from './client';
 import { signedIn } from './signedIn';
 
 const userExistence = {
@@ -92,5 +92,5 @@ export const Login = {
 
   /** Signs in with the code that the user was sent; a 404 means a wrong code. */
   resetPassword: (email: string, token: string) =>
-    apiV4.post('/user/confirmations/reset-password', { email, token }).then(signedIn),
+    apiV4.post('/user/confirmations/reset-password', { email, token }, SLOW).then(signedIn),
 };

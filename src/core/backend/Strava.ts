@@ -3,7 +3,7 @@ import { buildSettings } from '../buildSettings';
 import { redirectApp } from '../redirectApp';
 import { address } from './address';
 import { body, nothing, titleText } from './answers';
-import { apiAddress, apiV4, plainClient } from './client';
+import { apiAddress, apiV4, plainClient, SLOW } from './client';
 
 interface StravaTokens {
   accessToken: string;
@@ -62,11 +62,11 @@ export const Strava = {
 
   saveUserStravaTokens: ({ accessToken, refreshToken, expiresAt }: StravaTokens) =>
     apiV4
-      .post('/stravaToken', {
-        access_token: accessToken,
-        refresh_token: refreshToken,
-        expires_at: expiresAt,
-      })
+      .post(
+        '/stravaToken',
+        { access_token: accessToken, refresh_token: refreshToken, expires_at: expiresAt },
+        SLOW,
+      )
       .then(nothing, titleText),
 
   deleteUserStravaTokens: () => storedTokens.remove().catch(titleText),

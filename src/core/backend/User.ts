@@ -1,11 +1,8 @@
 import { flag, required } from '@/bridge/shape';
 import { backendUser, type LoggedUser, UserMapper } from '../loggedUser';
 import { body, bodyAs, failedAnswer, isMissing, nothing, titleText, whole } from './answers';
-import { apiV4, WITH_REFRESH_TOKEN } from './client';
+import { apiV4, SLOW, WITH_REFRESH_TOKEN } from './client';
 import { signedIn } from './signedIn';
-
-/** For what sends an e-mail, or deletes years of records: it is done even where nobody waits for the answer any more. */
-const SLOW = { timeout: 60000 };
 
 export const User = {
   updateUserProfile: (user: Partial<LoggedUser>) =>
@@ -37,7 +34,8 @@ export const User = {
       .then(bodyAs(backendUser), titleText)
       .then((user) => UserMapper.fromApiToAppObject({ user })),
 
-  updateUserPassword: (password: string) => apiV4.post('/user/password', { password }).then(body, titleText),
+  updateUserPassword: (password: string) =>
+    apiV4.post('/user/password', { password }, SLOW).then(body, titleText),
 
   hasCredentials: () => apiV4.get('/user/has_credentials').then(bodyAs(required(flag))),
 

@@ -45,6 +45,9 @@ export const apiV4 = axios.create({
 /** The settings of a request with a large body, which takes its time on a weak net: a week of heart rates is 150 KB. */
 export const UPLOAD = { timeout: 60000 };
 
+/** The settings of a request that counts only once, and is done even where nobody waits for its answer any more. */
+export const SLOW = { timeout: 60000 };
+
 /** The options of an upload whose body is a form with files. */
 export const MULTIPART = { ...UPLOAD, headers: { 'Content-Type': 'multipart/form-data' } };
 
