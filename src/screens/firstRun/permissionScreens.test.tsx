@@ -3,11 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Store, useFirstTimeSettingsContext, usePermissionContext } from '@/container';
-import type { FirstPermissionsStackParams } from '@/navigation/params';
 import { FirstPairingSettings, FirstPermissionsStack } from '@/navigation/stacks';
 import { PermissionResult } from '@/platform/permissions/permissionResult';
 import { type PermissionResults, phonePermissions } from '@/platform/permissions/phonePermissions';
-import { Permission } from '@/watch/PermissionChecks';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { freshPhone } from '../../../test/freshPhone';
 import { KitProviders } from '../../../test/KitProviders';
@@ -178,7 +176,13 @@ it.each([
 });
 
 describe('the camera', () => {
-  async function askForCamera(params: FirstPermissionsStackParams['CameraPermission']) {
+  const PURPOSES = {
+    photos: { stackToNavigate: 'DeviceStack', screenToNavigate: 'Camera' },
+    'a code': { stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' },
+  } as const;
+
+  async function askForCamera(purpose: keyof typeof PURPOSES) {
+    const params = PURPOSES[purpose];
     await start('MainTab');
     act(() => navigation.navigate('FirstPermissionsStack', { screen: 'CameraPermission', params }));
     await press('Continuar com permissão');
@@ -186,27 +190,30 @@ describe('the camera', () => {
 
   it('gives way to the screen that needs it', async () => {
     phone(DENIED);
-    await askForCamera({ stackToNavigate: 'DeviceStack', screenToNavigate: 'Camera' });
+    await askForCamera('photos');
     expect(stacks()).toEqual(['MainTab', 'DeviceStack']);
     expect(shown()?.params).toEqual({ screen: 'Camera' });
   });
 
   it.each([
-    [DENIED, 'MainTab', 0],
-    [UNAVAILABLE, 'MainTab', 0],
-    [new Error('No activity'), 'MainTab', 0],
-    [BLOCKED, 'MainTab', 1],
-    [LIMITED, 'CameraPermission', 0],
-  ])('after %s shows %s, and the settings %d times', async (answer, route, times) => {
-    phone(DENIED);
-    const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-    jest
-      .spyOn(Permission, 'requestCameraPermissions')
-      .mockImplementation(() => (answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer)));
-    await askForCamera({ stackToNavigate: 'PairingStack', screenToNavigate: 'QrCodePairing' });
-    expect(shown()?.name).toBe(route);
-    expect(openSettings).toHaveBeenCalledTimes(times);
-  });
+    ['photos', DENIED, 'MainTab', 0],
+    ['photos', new Error('No activity'), 'MainTab', 0],
+    ['photos', BLOCKED, 'MainTab', 1],
+    ['a code', DENIED, 'PairingStack', 0],
+    ['a code', UNAVAILABLE, 'PairingStack', 0],
+    ['a code', new Error('No activity'), 'PairingStack', 0],
+    ['a code', BLOCKED, 'PairingStack', 1],
+    ['a code', LIMITED, 'CameraPermission', 0],
+  ] as const)(
+    'for %s, after %s, shows %s, and the settings %d times',
+    async (purpose, answer, route, times) => {
+      phone(DENIED, answer);
+      const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+      await askForCamera(purpose);
+      expect(shown()?.name).toBe(route);
+      expect(openSettings).toHaveBeenCalledTimes(times);
+    },
+  );
 });
 
 it.each([DENIED, new Error('No activity')])(

@@ -7,22 +7,22 @@ import { Permission } from '@/watch/PermissionChecks';
 
 const { GRANTED, DENIED, BLOCKED, LIMITED } = PermissionResult;
 
-/** Stands before a screen that needs the camera, and gives way to it once that is granted. */
+/** Stands before a screen that uses the camera, and asks for that. */
 export function CameraPermission() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<FirstPermissionsStackParams, 'CameraPermission'>>();
   const close = useCloseScreen();
+  const isForCode = params.screenToNavigate === 'QrCodePairing';
   // Reading a code saves no picture.
-  const ask =
-    params.screenToNavigate === 'QrCodePairing'
-      ? Permission.requestCameraPermissions
-      : Permission.requestCameraAndLibraryPermission;
+  const ask = isForCode ? Permission.requestCameraPermissions : Permission.requestCameraAndLibraryPermission;
 
   function leadOn(answer: PermissionResult) {
+    if (answer === LIMITED) return;
     if (answer === BLOCKED) openAppSettings();
-    if (answer === GRANTED)
+    // The screen that reads the code also connects a watch without it.
+    if (answer === GRANTED || isForCode)
       navigation.dispatch(StackActions.replace(params.stackToNavigate, { screen: params.screenToNavigate }));
-    else if (answer !== LIMITED) close();
+    else close();
   }
 
   const request = useRequest(() => ask().catch(() => DENIED), { onAnswer: leadOn });
