@@ -10,6 +10,21 @@ import { navigation, showSignedIn } from '../../../../test/showSignedIn';
 import { passInSteps, SECOND } from '../../../../test/time';
 import { ActivityHistory } from './ActivityHistory';
 
+/** The names on the cards, one for each time that one is drawn. */
+let mockDrawnCards: string[] = [];
+
+jest.mock('../../../../ui-kit/src/components/Activity/BrevanoActivityCard', () => {
+  const { BrevanoActivityCard } = jest.requireActual(
+    '../../../../ui-kit/src/components/Activity/BrevanoActivityCard',
+  );
+  return {
+    BrevanoActivityCard(props: { name: string }) {
+      mockDrawnCards.push(props.name);
+      return BrevanoActivityCard(props);
+    },
+  };
+});
+
 const Stack = createNativeStackNavigator();
 
 async function openHistory() {
@@ -58,6 +73,21 @@ it('lists a week by its days, the last one first, and a month under its sums', a
     expect.stringMatching(/^Academia de 14\/12/),
   ]);
   expect(screen.getByTestId('brevano-month-summary')).toHaveTextContent(/^Total do mês[1-9]/);
+});
+
+it('draws each card of a full month once', async () => {
+  await openHistory();
+  const names = Array.from({ length: 60 }, (_, place) => `Treino ${place}`);
+  simulator.backend.disturb({
+    path: '/exercises',
+    changed(body) {
+      const { exercises } = body as { exercises: object[] };
+      return { exercises: names.map((name) => ({ ...exercises[0], id: name, custom_name: name })) };
+    },
+  });
+  mockDrawnCards = [];
+  await press('Mensal', 'tab');
+  expect(mockDrawnCards).toEqual(names);
 });
 
 it('asks for a past week anew once one of its exercises is deleted', async () => {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { BrevanoActivityCardSkeleton } from 'ui-kit';
 import { ExerciseCards, type ExerciseCardsProps, MainRow } from '@/components';
 import type { AppActivity } from '@/exercise/AppActivity';
@@ -24,7 +24,8 @@ function inGroups(exercises: readonly AppActivity[]) {
 /** A month may have hundreds: they are drawn a screen at a time, or all together would hold the app up. */
 export function ExerciseList({ exercises, open, deleteExercise }: ExerciseCardsProps) {
   const [groupCount, setGroupCount] = useState(1);
-  const groups = inGroups(exercises);
+  // The compiler wouldn't keep them: it takes `slice` for something that may change them.
+  const groups = useMemo(() => inGroups(exercises), [exercises]);
   const areMissing = groupCount < groups.length;
 
   useEffect(() => {
