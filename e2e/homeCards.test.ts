@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
-import { type openApp, press, shows } from './harness';
+import { openApp, press, shows } from './harness';
 import { openWithWatch } from './openWithWatch';
+import { signIn } from './signIn';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -84,6 +85,22 @@ describe("the home screen's cards", () => {
       'Batimentos',
       'Exercícios',
     ]);
+  });
+
+  it('wait for an account that gives no answer, beside a button to ask it again', async () => {
+    const { page, forward } = await openApp();
+    await page.evaluate(() =>
+      globalThis.simulator.backend.disturb({ path: '/user/settings', lost: true, times: 99 }),
+    );
+    await signIn(page, forward);
+    await press(page, 'Conectar depois');
+    await page.evaluate(() => globalThis.simulator.open('HighlightsSorter'));
+    const retry = await page.getByRole('button', { name: 'Tentar novamente' }).boundingBox();
+    // As far from the edges as everything else.
+    expect(retry).toMatchObject({ x: 24, width: 342 });
+    await page.evaluate(() => globalThis.simulator.backend.recover());
+    await press(page, 'Tentar novamente');
+    await page.getByRole('switch').first().waitFor();
   });
 
   it('stay in sight while the keys move them', async () => {

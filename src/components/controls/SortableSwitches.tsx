@@ -48,7 +48,7 @@ export function SortableSwitches<Row extends Switch>({
   }
 
   return (
-    <Animated.ScrollView ref={scrollView} contentContainerStyle={styles.content}>
+    <Animated.ScrollView ref={scrollView} style={styles.list} contentContainerStyle={styles.content}>
       <GreyText2 mb={24}>{explanation}</GreyText2>
       <Sortable.Grid
         data={rows}
@@ -123,6 +123,8 @@ function Handle({ label, place, count, moveTo }: HandleProps) {
 
 const switchesStyles = ({ palette, typography }: Theme) =>
   StyleSheet.create({
+    // Across the screen's margins, or it would cut a lifted row.
+    list: { marginHorizontal: -pixelToDP(24) },
     content: { paddingHorizontal: pixelToDP(24), paddingBottom: pixelToDP(16) },
     row: {
       flexDirection: 'row',

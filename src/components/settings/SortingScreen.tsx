@@ -14,8 +14,8 @@ type SortingScreenProps<Row extends Switch> = SortableSwitchesProps<Row> & {
 export function SortingScreen<Row extends Switch>({ title, onLeave, ...switches }: SortingScreenProps<Row>) {
   useBlockBackButtonOnFocus(onLeave);
   return (
-    <BrevanoMainBackgroundContainer containerPadding={false}>
-      <MainHeader title={title} showBackButton showHelpButton horizontalPadding onBackButtonPress={onLeave} />
+    <BrevanoMainBackgroundContainer>
+      <MainHeader title={title} showBackButton showHelpButton onBackButtonPress={onLeave} />
       <OnceSettingsKnown>
         <SortableSwitches {...switches} />
       </OnceSettingsKnown>
