@@ -87,6 +87,18 @@ describe('the home screen', () => {
     expect(await followBar()).toEqual(WHOLE_SYNC);
   });
 
+  it('tells in full how the connection changed while another tab was open', async () => {
+    const { page, forward } = await openHome();
+    await page.evaluate(() => {
+      globalThis.simulator.open('Device');
+      globalThis.simulator.watch.dropConnection();
+    });
+    await forward(2000);
+    await page.evaluate(() => globalThis.simulator.open('Home'));
+    const bubble = await page.getByText('Conectando', { exact: true }).boundingBox();
+    expect(bubble && bubble.x + bubble.width).toBeLessThan(390);
+  });
+
   it('tells that there is no network, or no Bluetooth, and has the watch back once that is on', async () => {
     const { page } = await openHome();
     const offlineBanner = page.getByText('Dados salvos no aplicativo.');

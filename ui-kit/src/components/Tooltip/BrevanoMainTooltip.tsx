@@ -49,15 +49,17 @@ export function BrevanoMainTooltip({
   const bubbleView = useRef<View>(null);
   const [anchor, setAnchor] = useState<Layout>({ x: 0, width: 0 });
   const [bubbleWidth, setBubbleWidth] = useState(0);
+  const [isOnScreen, setIsOnScreen] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: measures anew whenever the bubble comes or goes
   useEffect(() => {
+    if (!isOnScreen) return;
     const timer = setTimeout(() => {
       anchorView.current?.measureInWindow((x, _, width) => setAnchor({ x, width }));
       bubbleView.current?.measureInWindow((_x, _y, width) => setBubbleWidth(width));
     }, MEASURING_DELAY);
     return () => clearTimeout(timer);
-  }, [isVisible]);
+  }, [isOnScreen, isVisible]);
 
   const opacity = useSharedValue(0);
   const isMeasured = bubbleWidth > 0;
@@ -67,7 +69,13 @@ export function BrevanoMainTooltip({
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (
-    <View ref={anchorView} testID="brevano-main-tooltip" style={styles.stacked}>
+    <View
+      ref={anchorView}
+      testID="brevano-main-tooltip"
+      // In a browser what lies on a hidden screen has neither size nor place.
+      onLayout={({ nativeEvent }) => setIsOnScreen(nativeEvent.layout.width > 0)}
+      style={styles.stacked}
+    >
       <Animated.View
         aria-hidden={!isVisible}
         style={[styles.layer, below ? styles.layerBelow : styles.layerAbove, fade]}
