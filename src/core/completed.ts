@@ -10,3 +10,13 @@ export const completed = <Record extends object>(
   ...defaults,
   ...Object.fromEntries(Object.entries(stored ?? {}).filter(([, value]) => isPresent(value))),
 });
+
+const BLANKS: unknown[] = [0, ''];
+
+/** The record with these values where it holds 0 or an empty text: for what nobody can choose to be so, such as a time. */
+export const withoutBlanks = <Record extends object>(record: Record, usual: Partial<Record>): Record => ({
+  ...record,
+  ...Object.fromEntries(
+    Object.entries(usual).filter(([name]) => BLANKS.includes(record[name as keyof Record])),
+  ),
+});

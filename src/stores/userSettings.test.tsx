@@ -278,6 +278,13 @@ it('sends back what nobody touched as it came, also after a restart', async () =
   }
 });
 
+it('gives an account what every one must have, also in place of 0 or nothing, and not in place of a choice', async () => {
+  await Api.WatchSettings.updateWatchSettings({ screen_time: 0, distance_unit: 'miles' });
+  const { completeUserSettings } = openStore();
+  await act(() => completeUserSettings({ screen_time: 5, distance_unit: 'km' }));
+  expect(await onBackend()).toMatchObject({ screen_time: 5, distance_unit: 'miles' });
+});
+
 it('tells a user without a speedometer from one whose speedometer is out of reach', async () => {
   const { getSpeedometer, patchSpeedometer } = openStore();
   expect(await getSpeedometer()).toEqual({ read: true });

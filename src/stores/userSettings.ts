@@ -3,7 +3,7 @@ import { anyRecord } from '@/bridge/shape';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
 import { decoded, type UserSettings, WatchSettings, type WireSettings } from '@/core/backend/WatchSettings';
-import { completed, isPresent } from '@/core/completed';
+import { completed, isPresent, withoutBlanks } from '@/core/completed';
 import type { Sedentarism } from '@/core/constants/sedentarism';
 import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
@@ -213,7 +213,7 @@ export function useUserSettingsData() {
       setGoalsInUserSettings: save,
       /** For a setting that every account must have: nothing changes where another phone has set it. */
       completeUserSettings: (defaults: UserSettings) =>
-        handleSaveUserSettings((document) => completed(defaults, document)),
+        handleSaveUserSettings((document) => withoutBlanks(completed(defaults, document), defaults)),
       oweUserSettings: (changes: UserSettings) => inTurn((own) => oweSettings(own, changes)),
       payOwedUserSettings: () => inTurn((own) => payOwed(onAccount(own))),
       setDistanceUnitInUserSettings: (unit: 'km' | 'miles') => save({ distance_unit: unit }),

@@ -1,6 +1,6 @@
 import { IDO_NOTIFY_FLAG } from '@/bridge/codes';
 import type { WatchStressMonitoring } from '@/bridge/records';
-import { completed } from '@/core/completed';
+import { completed, withoutBlanks } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -17,10 +17,15 @@ export const INITIAL_STATE: WatchStressMonitoring = {
   notifyFlag: IDO_NOTIFY_FLAG.DISABLE_NOTIFICATIONS,
 };
 
+/** For times that were never chosen, where the rest was. */
+export const USUAL_TIMES = { startHour: '08:00', endHour: '20:00', interval: 30 };
+
 const ifDecided = (value?: WatchStressMonitoring) => (value?.enabled === null ? undefined : value);
 
 const wholeOf = (stored?: WatchStressMonitoring | null) =>
-  stored && ifDecided(stored) && completed(INITIAL_STATE, stored);
+  stored &&
+  ifDecided(stored) &&
+  withoutBlanks(completed({ ...INITIAL_STATE, ...USUAL_TIMES }, stored), USUAL_TIMES);
 
 /** Whether the watch measures stress by itself, and when it warns of too much. */
 function useAutomaticStressMonitoringData() {

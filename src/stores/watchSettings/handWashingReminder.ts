@@ -1,5 +1,5 @@
 import type { WatchHandWashingReminder } from '@/bridge/records';
-import { completed } from '@/core/completed';
+import { completed, withoutBlanks } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
@@ -8,7 +8,11 @@ import { useWatchSetting } from './useWatchSetting';
 
 export const INITIAL_STATE: WatchHandWashingReminder = { enabled: false, interval: 30, repeat: EVERY_DAY };
 
-const overDefaults = (value?: Partial<WatchHandWashingReminder>) => completed(INITIAL_STATE, value);
+/** For times that were never chosen. */
+export const USUAL_TIMES = { startHour: '08:00', endHour: '20:00', interval: 30 };
+
+const overDefaults = (value?: Partial<WatchHandWashingReminder>) =>
+  withoutBlanks(completed(INITIAL_STATE, value), USUAL_TIMES);
 
 /** When the watch reminds of washing hands; null until that is known. */
 function useHandWashingReminderData() {

@@ -1,8 +1,9 @@
 import type { WatchWaterReminder } from '@/bridge/records';
-import { completed } from '@/core/completed';
+import { completed, withoutBlanks } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
+import { useTrait } from '@/watch/useTrait';
 import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
 
@@ -15,10 +16,18 @@ export const defaultSettings: WatchWaterReminder = {
   repeat: EVERY_DAY,
 };
 
-const overDefaults = (value?: Partial<WatchWaterReminder>) => completed(defaultSettings, value);
+/** For times that were never chosen. */
+export const usualTimes = (isInPeriod: boolean) => ({
+  startHour: '08:00',
+  endHour: '22:00',
+  interval: isInPeriod ? 30 : 60,
+});
 
 /** When the watch reminds of drinking; null until that is known. */
 function useWaterReminderData() {
+  const times = usualTimes(useTrait('remindsOfWaterInPeriod'));
+  const overDefaults = (value?: Partial<WatchWaterReminder>) =>
+    withoutBlanks(completed(defaultSettings, value), times);
   const setting = useWatchSetting<WatchWaterReminder, null>({
     name: 'water_reminder',
     initial: null,

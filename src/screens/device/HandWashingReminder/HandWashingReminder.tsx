@@ -10,8 +10,9 @@ import { useHandWashingReminderContext } from '@/container';
 import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
+import { USUAL_TIMES } from '@/stores/watchSettings/handWashingReminder';
 
-const DEFAULTS = { enabled: false, interval: 30, startHour: '08:00', endHour: '20:00', repeat: EVERY_DAY };
+const DEFAULTS = { enabled: false, ...USUAL_TIMES, repeat: EVERY_DAY };
 
 export function HandWashingReminder() {
   const stored = useHandWashingReminderContext(({ data }) => data.handWashingReminderSettings);

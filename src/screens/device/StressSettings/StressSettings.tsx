@@ -11,20 +11,14 @@ import { useAutomaticStressMonitoringContext } from '@/container';
 import { completed } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
+import { USUAL_TIMES } from '@/stores/watchSettings/automaticStressMonitoring';
 import { useTrait } from '@/watch/useTrait';
 
 const TEXT = 'Com essa função ativada, o relógio irá monitorar o seu nível de estresse 24h por dia.';
 const REMINDER_TEXT =
   ' Caso ative o lembrete de estresse excessivo, o relógio te mostrará o nível de estresse nos dias e intervalo configurado.';
 
-const DEFAULTS = {
-  enabled: false,
-  excessiveStressEnabled: false,
-  startHour: '08:00',
-  endHour: '20:00',
-  interval: 30,
-  repeat: EVERY_DAY,
-};
+const DEFAULTS = { enabled: false, excessiveStressEnabled: false, ...USUAL_TIMES, repeat: EVERY_DAY };
 
 export function StressSettings() {
   const stored = useAutomaticStressMonitoringContext(({ data }) => data.automaticStressMonitoring);

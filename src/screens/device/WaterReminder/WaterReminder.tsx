@@ -11,20 +11,14 @@ import {
   WhileOn,
 } from '@/components';
 import { useWaterReminderContext } from '@/container';
-import { completed } from '@/core/completed';
+import { completed, withoutBlanks } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
 import { formatHourNumberLabel } from '@/core/time';
+import { usualTimes } from '@/stores/watchSettings/waterReminder';
 import { useTrait } from '@/watch/useTrait';
 
-const DEFAULTS = {
-  enabled: false,
-  interval: 60,
-  reminderCount: 8,
-  startHour: '08:00',
-  endHour: '22:00',
-  repeat: EVERY_DAY,
-};
+const DEFAULTS = { enabled: false, reminderCount: 8, repeat: EVERY_DAY };
 
 const HOURS = [60, 120, 180, 240].map((value) => ({ value, label: formatHourNumberLabel(value) }));
 const COUNTS = Array.from({ length: 10 }, (_, index) => ({
@@ -36,12 +30,9 @@ export function WaterReminder() {
   const stored = useWaterReminderContext(({ data }) => data.waterReminderSettings);
   const { setWaterReminder } = useWaterReminderContext(actionsOf);
   const hasPeriod = useTrait('remindsOfWaterInPeriod');
+  const defaults = { ...DEFAULTS, ...usualTimes(hasPeriod) };
   const { edited, edit, leave } = useEditedSetting({
-    stored: completed(hasPeriod ? { ...DEFAULTS, interval: 30 } : DEFAULTS, {
-      ...stored,
-      // Nobody can choose 0: it was never chosen.
-      reminderCount: stored?.reminderCount || null,
-    }),
+    stored: withoutBlanks(completed(defaults, stored), defaults),
     inEffect: (reminder) => reminder.enabled && reminder,
     save: (reminder) => setWaterReminder(reminder),
   });

@@ -1,0 +1,82 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSyncHandlerContext, useUserSettingsContext } from '@/container';
+import { WatchSettings } from '@/core/backend/WatchSettings';
+import { EVERY_DAY } from '@/core/constants/repeatDays';
+import { actionsOf } from '@/core/store';
+import { freshPhone } from '../../../test/freshPhone';
+import { flip, navigation, showSignedIn } from '../../../test/showSignedIn';
+import { answered, passInSteps, SECOND } from '../../../test/time';
+import { HandWashingReminder } from './HandWashingReminder/HandWashingReminder';
+import { StressSettings } from './StressSettings/StressSettings';
+import { WaterReminder } from './WaterReminder/WaterReminder';
+
+const Stack = createNativeStackNavigator();
+const { watch } = simulator;
+
+const HAND_WASHING = {
+  key: 'hand_washing_reminder',
+  model: 'Kova Vesk',
+  command: 'setHandWashingReminder',
+  component: HandWashingReminder,
+  toggle: 'Ativar função',
+  usual: { startHour: '08:00', endHour: '20:00', interval: 30 },
+  cards: ['Hora de início: 08:00', 'Hora do fim: 20:00', 'Intervalo: 30 min'],
+} as const;
+
+const WATER = {
+  ...HAND_WASHING,
+  key: 'water_reminder',
+  command: 'setWaterReminderV2',
+  component: WaterReminder,
+  usual: { startHour: '08:00', endHour: '22:00', interval: 30 },
+  cards: ['Hora de início: 08:00', 'Hora do fim: 22:00', 'Intervalo: 30 min'],
+} as const;
+
+beforeEach(freshPhone);
+
+it.each([
+  HAND_WASHING,
+  WATER,
+  {
+    ...WATER,
+    model: 'Orvalen Tarn',
+    usual: { ...WATER.usual, interval: 60 },
+    cards: ['Hora de início: 08:00', 'Intervalo: 1 hora', 'Vezes de consumo: 8x'],
+  },
+  {
+    ...HAND_WASHING,
+    key: 'stress_monitoring',
+    command: 'setStressAutomaticCheck',
+    component: StressSettings,
+    toggle: 'Estresse automático',
+  },
+] as const)('$key of $model has its usual times where an older app has stored 0 or nothing', async (own) => {
+  const { key, model, command, component, toggle, usual, cards } = own;
+  const app = await showSignedIn(model, () => ({
+    ...useUserSettingsContext(actionsOf),
+    ...useSyncHandlerContext(actionsOf),
+  }));
+  const blank = { startHour: '', endHour: '', interval: 0, repeat: EVERY_DAY };
+  const stored = { ...blank, enabled: true, excessiveStressEnabled: true };
+  await answered(() => WatchSettings.updateWatchSettings({ [key]: stored }));
+  const userSettings = (await answered(app.now().renewUserSettings)) ?? {};
+  await answered(() => app.now().syncUserSettings({ userSettings, shouldRunFullSync: true }), 9 * SECOND);
+  expect(watch.settings[command]).toMatchObject([{ ...usual, enabled: true }]);
+
+  await app.show(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Device">{() => null}</Stack.Screen>
+      <Stack.Screen name="Reminder" component={component} />
+    </Stack.Navigator>,
+  );
+  await act(async () => navigation.navigate('Reminder' as never));
+  const names = screen.getAllByRole('button', { name: /: / }).map(({ props }) => props.accessibilityLabel);
+  expect(names).toEqual(cards);
+
+  await flip(toggle);
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  await passInSteps(5 * SECOND);
+  expect(await answered(WatchSettings.getWatchSettings)).toMatchObject({ [key]: { enabled: false } });
+  expect(watch.settings[command]).toMatchObject([{ ...usual, enabled: false }]);
+});
