@@ -102,7 +102,7 @@ describe('each model', () => {
 
   /** The kinds of records that it lacks, and the commands of a whole sync. */
   const SYNCS: Record<DeviceModel, [string[], string]> = {
-    [SELA_GPS]: [['sleep', 'movement'], `syncWeather ${FIRST} setAlarm setGestureControl`],
+    [SELA_GPS]: [['sleep', 'movement'], `syncWeather ${FIRST} setAlarm setGestureControl setUserInfo`],
     [SELA_SPORT]: [['movement'], `${MOST} setNotDisturb setAlarm setGestureControl setUserInfo`],
     [KOVA]: [
       ['movement'],

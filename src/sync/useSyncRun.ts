@@ -46,7 +46,7 @@ export function useSyncRun({ syncUserSettings, shouldRunFullSync, onSettingsHand
     const [areHandedOver, isMovementSent] = await Promise.all([
       syncUserSettings({ userSettings, shouldRunFullSync }).then((isWhole) => {
         if (isWhole) onSettingsHandedOver();
-        if (!isAbandoned()) tasks.sendProfile(model);
+        if (!isAbandoned()) tasks.sendProfile();
         return isWhole;
       }),
       tasks

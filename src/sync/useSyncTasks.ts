@@ -54,8 +54,6 @@ export function useSyncTasks() {
       );
     },
 
-    sendProfile(model: DeviceModel) {
-      if (hasTask(model, 'profile')) setUserInfoOnWatch();
-    },
+    sendProfile: () => setUserInfoOnWatch(),
   };
 }
