@@ -289,14 +289,20 @@ describe('a live exercise', () => {
     expect(await entriesOf(start)).toHaveLength(1);
   });
 
-  it('stays deleted when only the answer to its upload got lost', async () => {
+  it.each([
+    ['is there', sync],
+    ['stays away', () => does(watch.dropConnection)],
+  ])('stays deleted when only the answer to its upload got lost, and the watch %s', async (_, meanwhile) => {
     const start = await run();
     backend.disturb({ path: '/exercises', method: 'POST', answerLost: true });
     await does(watch.endExercise);
     const [entry] = await entriesOf(start);
     await does(() => actions().deleteExercise(entry?.id ?? ''));
-    await sync();
-    jest.setSystemTime(Date.now() + 25 * HOUR);
+    await meanwhile();
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    expect(await entriesOf(start)).toEqual([]);
+    await does(watch.restoreConnection, 5 * SECOND);
     await sync();
     expect(await entriesOf(start)).toEqual([]);
   });
@@ -474,6 +480,19 @@ describe('an exercise that is aborted while the watch is away', () => {
       },
     ],
     [
+      'has ended it after its part went up without an answer',
+      130,
+      async () => {
+        await does(watch.endExercise);
+        backend.recover();
+        backend.disturb({ path: '/exercises', method: 'POST', answerLost: true });
+        await restart(25 * HOUR);
+        await pass(60 * SECOND);
+        backend.offline = true;
+        await does(watch.restoreConnection, 5 * SECOND);
+      },
+    ],
+    [
       'was given up a second time',
       160,
       async () => {
@@ -514,9 +533,12 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(data().activityState).toBe(COMPLETED);
   });
 
-  it('is stored as the phone saw it a day after its watch was given up, and tried again without a net', async () => {
+  it.each([
+    ['its watch was given up', unpair],
+    ['its watch was last there', async () => {}],
+  ])('is stored as the phone saw it a day after %s, and tried again without a net', async (_, lose) => {
     const start = await cutRun();
-    await unpair();
+    await lose();
     await restart(23.9 * HOUR);
     await pass(60 * SECOND);
     expect(uploadsOf(start)).toEqual([]);
@@ -545,30 +567,34 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await entriesOf(start)).toMatchObject([{ provider: DEVICE_MODEL.KOVA, name: 'Corrida' }]);
   });
 
+  const pair = () => act(() => watch.pair(DEVICE_MODEL.KOVA));
+
   it.each([
-    ['again', async () => {}],
+    ['back', async () => {}, async () => {}],
+    ['later paired again', unpair, pair],
     [
-      'with another phone',
+      'later paired with another phone',
+      unpair,
       async () => {
         await AsyncStorage.clear();
         await restart();
         await signIn();
+        await pair();
       },
     ],
   ])(
-    'gives way to the record of a watch that is later paired %s, with what its user has said of it',
-    async (_, change) => {
+    'gives way to the record of a watch that is %s, with what its user has said of it',
+    async (_, lose, comeBack) => {
       const start = await cutRun();
-      await unpair();
+      await lose();
       await restart(25 * HOUR);
       await pass(60 * SECOND);
       const [part] = await entriesOf(start);
       expect(part?.secondsDuration).toBeCloseTo(10, -1);
       await does(() => actions().updateExerciseEffort(part?.id ?? '', 3));
 
-      await change();
       await does(watch.restoreConnection);
-      await act(() => watch.pair(DEVICE_MODEL.KOVA));
+      await comeBack();
       await sync();
       await sync();
       expect(await entriesOf(start)).toMatchObject([{ secondsDuration: expect.closeTo(130, -1), effort: 3 }]);

@@ -35,7 +35,7 @@ function useExerciseData() {
   }
 
   async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {
-    cuts.keep(exercise, videoId);
+    cuts.keep(exercise, videoId, true);
     const sending = send(exercise);
     lastUpload.current = sending;
     const id = await inThisSession(sending);

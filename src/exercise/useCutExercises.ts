@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
-import { figure, nullable, required, type Shaped, text, unread } from '@/bridge/shape';
+import { figure, flag, nullable, required, type Shaped, text, unread } from '@/bridge/shape';
 import { useNativeEvent } from '@/bridge/useNativeEvent';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
-import { DEVICE_MODEL } from '@/core/constants/deviceModels';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { Storage } from '@/core/storage';
@@ -12,15 +11,15 @@ import { useLatestState } from '@/core/store';
 import { timeSince } from '@/core/time';
 import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
 import { useUserContext } from '@/stores/user';
-import { usePairingContext } from '@/watch/pairing';
 import { reportUnreadable } from '@/watch/reportUnreadable';
+import { useIsConnected } from '@/watch/useIsConnected';
 import { mapCoreActivityExtendedToApiActivity } from './history/mappers';
-import { sendPart } from './history/parts';
+import { sendPart, sendWhole } from './history/parts';
 import { isSameExercise } from './isSameExercise';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Milliseconds in which an app that was just opened knows its watch. */
-const TIME_TO_KNOW_WATCH = 30000;
+/** Milliseconds in which an app that was just opened finds a watch that is in reach. */
+const TIME_TO_CONNECT = 30000;
 /** A watch that records on reports every second, with its whole route: too much to write down each time. */
 const SECONDS_BETWEEN_NOTES = 60;
 
@@ -31,6 +30,8 @@ const cutExercise = {
   videoId: nullable(text),
   /** Until when the watch's own record is waited for. */
   dueAt: figure,
+  /** The watch's own record, of which an earlier upload may have arrived, and only the answer got lost. */
+  isWhole: flag,
 } as const;
 type CutExercise = Shaped<typeof cutExercise>;
 
@@ -42,12 +43,12 @@ const timeLeft = ({ dueAt }: CutExercise) => Math.max(DAY - timeSince(dueAt - DA
 
 /**
  * What the phone has seen of exercises that the account doesn't have yet. The watch's record is the exercise, and is
- * waited for as long as a watch is paired: only its syncs tell that there is none, as when its battery ran out. Without
- * a watch a part waits a day.
+ * waited for a day, and for as long as a watch is connected: its syncs tell that there is none, as when its battery ran
+ * out.
  */
 export function useCutExercises(onUploaded: () => void) {
   const userId = useUserContext(({ data }) => data.loggedUser.id);
-  const hasWatch = usePairingContext(({ data }) => data.lastPairedDeviceModel !== DEVICE_MODEL.NONE);
+  const isConnected = useIsConnected();
   const isInBackground = useAppStateVisible().appState === 'background';
   const [cuts, setCuts, getCuts] = useLatestState(NONE);
 
@@ -63,7 +64,7 @@ export function useCutExercises(onUploaded: () => void) {
   /** The training video that it was done after: the watch knows nothing of that. */
   const videoOf = (exercise: LiveActivitySnapshot) => partOf(exercise)?.videoId ?? null;
 
-  function keep(seen: LiveActivitySnapshot, videoId?: string | null) {
+  function keep(seen: LiveActivitySnapshot, videoId?: string | null, isWhole = false) {
     // The backend knows an exercise by its start.
     if (!seen.startDate || !dayjs(seen.startDate).isValid()) return;
     const cut = {
@@ -71,21 +72,26 @@ export function useCutExercises(onUploaded: () => void) {
       body: mapCoreActivityExtendedToApiActivity(seen),
       videoId: videoId ?? videoOf(seen),
       dueAt: Date.now() + DAY,
+      isWhole: isWhole || partOf(seen)?.isWhole === true,
     };
     change([...getCuts().filter((other) => !isSameExercise(other, seen)), cut]);
   }
 
   /** What the watch tells later takes the part's place, and waits another day: the watch still has the exercise. */
-  function replacePartOf(told?: LiveActivitySnapshot | null, whenLongerBy = Number.NEGATIVE_INFINITY) {
+  function extendPartOf(told: LiveActivitySnapshot | null | undefined, whenLongerBy: number) {
     const part = partOf(told);
     if (!told || !part) return;
     const longerBy = (told.secondsDuration ?? 0) - (part.body.records.duration.seconds ?? 0);
     if (longerBy >= whenLongerBy) keep(told);
   }
 
-  useNativeEvent('activity-status-v2', (told) => replacePartOf(told, 0));
-  useNativeEvent('activity-update-v2', (told) => replacePartOf(told, SECONDS_BETWEEN_NOTES));
-  useNativeEvent('activity-completed-v2', (told) => replacePartOf(told));
+  function replacePartOf(whole?: LiveActivitySnapshot | null) {
+    if (whole && partOf(whole)) keep(whole, null, true);
+  }
+
+  useNativeEvent('activity-status-v2', (told) => extendPartOf(told, 0));
+  useNativeEvent('activity-update-v2', (told) => extendPartOf(told, SECONDS_BETWEEN_NOTES));
+  useNativeEvent('activity-completed-v2', replacePartOf);
 
   function drop(isDone: (cut: CutExercise) => boolean) {
     if (getCuts().some(isDone)) change(getCuts().filter((cut) => !isDone(cut)));
@@ -93,7 +99,8 @@ export function useCutExercises(onUploaded: () => void) {
 
   /** One that fails stays for the next sync, or the next time the app is opened. */
   async function upload(cut: CutExercise) {
-    const isStored = await sendPart(cut.startDate, cut.body, cut.videoId ?? null).then(
+    const send = cut.isWhole ? sendWhole : sendPart;
+    const isStored = await send(cut.startDate, cut.body, cut.videoId ?? null).then(
       () => true,
       (error) => Logger.error('ERRO AO ENVIAR ATIVIDADE: ', String(error)),
     );
@@ -117,14 +124,14 @@ export function useCutExercises(onUploaded: () => void) {
 
   const uploadWhenDue = useEffectEvent(upload);
   useEffect(() => {
-    if (hasWatch || isInBackground) return;
+    if (isConnected || isInBackground) return;
     const timers = cuts.map((cut) =>
-      setTimeout(() => uploadWhenDue(cut), Math.max(timeLeft(cut), TIME_TO_KNOW_WATCH)),
+      setTimeout(() => uploadWhenDue(cut), Math.max(timeLeft(cut), TIME_TO_CONNECT)),
     );
     return () => {
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [cuts, hasWatch, isInBackground]);
+  }, [cuts, isConnected, isInBackground]);
 
   return {
     keep,

@@ -21,6 +21,12 @@ async function findExercise(start: dayjs.ConfigType) {
   return exercises.find(({ startDate }) => dayjs(startDate).isSame(start, 'second'));
 }
 
+/** Resolves once the account has it, or its user has deleted it there. */
+export async function sendWhole(startDate: string, exercise: ApiActivity, videoId: string | null) {
+  const { activityId } = await Activity.syncHistoryActivityToService(exercise, videoId);
+  if (activityId) await replacePart({ startDate }, activityId);
+}
+
 /** Resolves once the account has it. */
 export async function sendPart(startDate: string, exercise: ApiActivity, videoId: string | null) {
   // Of an earlier upload only the answer may have been lost.
