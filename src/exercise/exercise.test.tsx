@@ -250,6 +250,12 @@ describe('a live exercise', () => {
     expect(uploadsOf(start)).toEqual(['/exercises?video_id=7']);
   });
 
+  async function giveUp() {
+    await does(watch.dropConnection);
+    await does(actions().abortActivity);
+    await does(watch.endExercise);
+  }
+
   it.each([
     [
       'ended without a net',
@@ -259,12 +265,14 @@ describe('a live exercise', () => {
         backend.recover();
       },
     ],
+    ['given up while the watch was away', giveUp],
     [
-      'given up while the watch was away',
+      'given up for days, and went up in part',
       async () => {
-        await does(watch.dropConnection);
-        await does(actions().abortActivity);
-        await does(watch.endExercise);
+        await giveUp();
+        await restart(25 * HOUR);
+        await pass(60 * SECOND);
+        expect(post).toHaveBeenLastCalledWith('/exercises?video_id=7', expect.anything(), expect.anything());
       },
     ],
     [

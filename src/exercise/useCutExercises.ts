@@ -32,6 +32,8 @@ const cutExercise = {
   dueAt: figure,
   /** The watch's own record, of which an earlier upload may have arrived, and only the answer got lost. */
   isWhole: flag,
+  /** The account has the part. It stays here for its video, should the watch's record still come. */
+  isSent: flag,
 } as const;
 type CutExercise = Shaped<typeof cutExercise>;
 
@@ -73,6 +75,7 @@ export function useCutExercises(onUploaded: () => void) {
       videoId: videoId ?? videoOf(seen),
       dueAt: Date.now() + DAY,
       isWhole: isWhole || partOf(seen)?.isWhole === true,
+      isSent: false,
     };
     change([...getCuts().filter((other) => !isSameExercise(other, seen)), cut]);
   }
@@ -99,6 +102,7 @@ export function useCutExercises(onUploaded: () => void) {
 
   /** One that fails stays for the next sync, or the next time the app is opened. */
   async function upload(cut: CutExercise) {
+    if (cut.isSent) return;
     const send = cut.isWhole ? sendWhole : sendPart;
     const isStored = await send(cut.startDate, cut.body, cut.videoId ?? null).then(
       () => true,
@@ -106,7 +110,8 @@ export function useCutExercises(onUploaded: () => void) {
     );
     forgetCachedRanges();
     if (!isStored || !getCuts().includes(cut)) return;
-    drop((other) => other === cut);
+    const left = cut.videoId && !cut.isWhole ? [{ ...cut, isSent: true }] : [];
+    change(getCuts().flatMap((other) => (other === cut ? left : other)));
     onUploaded();
   }
 
