@@ -22,6 +22,7 @@ import { Logger } from '@/core/logger';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { travelHome, travelTo } from '../../test/travelTo';
 import { ActivityHistoryService } from './history/ActivityHistoryService';
+import { mapCoreActivityExtendedToApiActivity } from './history/mappers';
 import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE, GOAL_TYPES, NO_GOAL } from './vocabulary';
 
 jest.mock('@/navigation/RouterContainer', () => ({ RouterContainer: () => null }));
@@ -313,6 +314,22 @@ describe('a live exercise', () => {
     await does(watch.restoreConnection, 5 * SECOND);
     await sync();
     expect(await entriesOf(start)).toEqual([]);
+  });
+
+  it.each([
+    ['of another watch', 2, 'otarn', {}],
+    ['of another kind', 2, 'okova', { type: activityTypes.yoga }],
+    ['that lasted longer', 2, 'okova', { secondsDuration: 600 }],
+    ['of which nothing is known', 1, '', { type: undefined, secondsDuration: undefined }],
+  ])('and one %s that began a second later are %i', async (_, exercises, smart_watch_slug, figures) => {
+    const start = await run();
+    await does(watch.endExercise);
+    const startDate = dayjs(start).add(1, 'second').format();
+    const other = { ...exerciseAt(startDate), secondsDuration: 5, ...figures };
+    const body = { ...mapCoreActivityExtendedToApiActivity(other), smart_watch_slug };
+    await does(() => Activity.syncHistoryActivityToService(body));
+    await sync();
+    expect(await entriesOf(start)).toHaveLength(exercises);
   });
 
   it('is not recorded as the video of the one before', async () => {

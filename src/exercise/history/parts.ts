@@ -4,22 +4,35 @@
 import { dayjs } from 'ui-kit/base';
 import { Activity } from '@/core/backend/Activity';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
+import { isPresent } from '@/core/completed';
+import type { AppActivity } from '../AppActivity';
 import { ActivityHistoryService } from './ActivityHistoryService';
 
-/** Within the same minute, which is what the user reads, and so close that no other exercise began there. */
+/** Within the same minute, which is what the user reads. */
 function placeOfPart(start?: string) {
   const moment = dayjs(start);
   return moment.add(moment.second() < 59 ? 1 : -1, 'second');
 }
 
-async function findExercise(start: dayjs.ConfigType) {
+/** What the account holds of an exercise: its record, and what lies where its part would. */
+async function findExercise(start?: string) {
   const day = dayjs(start);
   const exercises = await ActivityHistoryService.getActivityHistoryBetweenDates(
     day.startOf('day'),
     day.endOf('day'),
   );
-  return exercises.find(({ startDate }) => dayjs(startDate).isSame(start, 'second'));
+  const begunAt = (moment: dayjs.Dayjs) =>
+    exercises.find(({ startDate }) => dayjs(startDate).isSame(moment, 'second'));
+  return { whole: begunAt(day), besideIt: begunAt(placeOfPart(start)) };
 }
+
+const mayBeSame = <Value>(one: Value, other: Value) => !isPresent(one) || !isPresent(other) || one === other;
+
+/** Another watch's exercise may have begun there. What the account doesn't tell speaks for no other one. */
+const isPartOf = (whole: AppActivity, { provider, exerciseType, secondsDuration = 0 }: AppActivity) =>
+  mayBeSame(provider, whole.provider) &&
+  mayBeSame(exerciseType, whole.exerciseType) &&
+  secondsDuration <= (whole.secondsDuration ?? Number.POSITIVE_INFINITY);
 
 /** Resolves once the account has it, or its user has deleted it there. */
 export async function sendWhole(startDate: string, exercise: ApiActivity, videoId: string | null) {
@@ -30,7 +43,7 @@ export async function sendWhole(startDate: string, exercise: ApiActivity, videoI
 /** Resolves once the account has it. */
 export async function sendPart(startDate: string, exercise: ApiActivity, videoId: string | null) {
   // Of an earlier upload only the answer may have been lost.
-  if (await findExercise(startDate)) return;
+  if ((await findExercise(startDate)).whole) return;
   const registered_at = placeOfPart(startDate).toISOString();
   await Activity.syncHistoryActivityToService({ ...exercise, registered_at }, videoId);
 }
@@ -40,8 +53,8 @@ export async function sendPart(startDate: string, exercise: ApiActivity, videoId
  * said of it now goes for the whole.
  */
 export async function replacePart({ startDate }: { startDate?: string }, id: string) {
-  const part = await findExercise(placeOfPart(startDate));
-  if (!part?.id) return;
+  const { whole, besideIt: part } = await findExercise(startDate);
+  if (!part?.id || !whole || !isPartOf(whole, part)) return;
   if (part.customName) await ActivityHistoryService.updateCustomName(id, part.customName);
   if (part.effort) await ActivityHistoryService.updateExerciseEffort(id, part.effort);
   await ActivityHistoryService.deleteExercise(part.id);
