@@ -2,6 +2,7 @@ import { getSessionUser } from '@/core/backend/client';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
+import { CUT_EXERCISES, Storage } from '@/core/storage';
 import { forgetPlacesOf } from '@/watch/watchOwners';
 import { useAuthContext, useUserContext } from '.';
 import { useLogoutHelper } from './useLogoutHelper';
@@ -23,7 +24,9 @@ export function useAccountEnd() {
   async function clearPhoneOf(id?: string) {
     // Who is thrown out meanwhile may have signed in with another account.
     if ((getLoggedUser().id ?? id) === id) await signOut().then(clearStateAfterLogoutOrDeletion);
-    if (id) await forgetPlacesOf(id);
+    if (!id) return;
+    Storage.persistLong(CUT_EXERCISES + id, []);
+    await forgetPlacesOf(id);
   }
 
   async function deleteAccount() {

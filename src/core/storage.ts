@@ -18,7 +18,10 @@ export const WATCH_OWNERS = 'watchOwners';
 export const HEARD_STEPS = 'heardSteps';
 export const HEARD_NIGHTS = 'heardNights';
 
-/** What belongs to the phone rather than to its user, and outlives a sign-out. */
+/** How the keys begin of what the phone has seen of each user's exercises: his account may not have it yet. */
+export const CUT_EXERCISES = 'useExerciseContext-cutExercises-';
+
+/** What belongs to the phone rather than to its user, or waits for him, and outlives a sign-out. */
 const KEPT_KEYS = [
   'betaModalAlreadyDisplayed',
   FIRST_SETTINGS_FLAGS,
@@ -193,7 +196,9 @@ async function clearStorage(alsoKept: string[] = []) {
   try {
     const kept = new Set([...KEPT_KEYS, ...alsoKept].map(storedKey));
     const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(keys.filter((key) => !kept.has(key)));
+    await AsyncStorage.multiRemove(
+      keys.filter((key) => !kept.has(key) && !key.startsWith(`@${CUT_EXERCISES}`)),
+    );
   } catch (error) {
     console.log('Erro ao limpar o armazenamento:', error);
   }

@@ -6,7 +6,7 @@ import { useNativeEvent } from '@/bridge/useNativeEvent';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
 import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
-import { Storage } from '@/core/storage';
+import { CUT_EXERCISES, Storage } from '@/core/storage';
 import { useLatestState } from '@/core/store';
 import { timeSince } from '@/core/time';
 import { useAppStateVisible } from '@/platform/window/useAppStateVisible';
@@ -39,7 +39,7 @@ type CutExercise = Shaped<typeof cutExercise>;
 
 const NONE: CutExercise[] = [];
 
-const keyOf = (userId: string) => `useExerciseContext-cutExercises-${userId}`;
+const keyOf = (userId: string) => CUT_EXERCISES + userId;
 
 const timeLeft = ({ dueAt }: CutExercise) => Math.max(DAY - timeSince(dueAt - DAY), 0);
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
 import { dayjs } from 'ui-kit/base';
 import { useExerciseContext, useSleepHistoryContext } from '@/container';
+import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Activity } from '@/core/backend/Activity';
 import { Login } from '@/core/backend/Login';
 import { HELD_BACK_ID } from '@/sync/histories/sleepHistory';
@@ -32,20 +33,30 @@ it("brings the account the last night and its user's rating of it before he leav
   app.close();
 });
 
-it('brings the account an exercise that only the phone has seen before its user leaves', async () => {
+it.each([
+  ['before its user leaves', false],
+  ['once he is back, where there was no net', true],
+])('brings the account an exercise that only the phone has seen %s', async (_, isOffline) => {
   await freshPhone();
-  const app = await showSignedIn('Kova Vesk', () => useExerciseContext());
+  const app = await showSignedIn('Kova Vesk', () => ({ ...useExerciseContext(), ...useLogoutHelper() }));
   simulator.watch.startExercise();
   await passInSteps(10 * SECOND);
   const startDate = app.now().data.currentActivity.current?.startDate ?? '';
   await act(async () => simulator.watch.dropConnection());
   await act(async () => app.now().actions.abortActivity());
 
+  backend.offline = isOffline;
   const upload = jest.spyOn(Activity, 'syncHistoryActivityToService');
   await app.show(<SignOutModal isVisible closeCallback={() => {}} />);
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Sair do aplicativo' })));
   await pass(5 * SECOND);
-  const { activityId } = (await upload.mock.results[0]?.value) ?? {};
+  if (isOffline) {
+    backend.offline = false;
+    const user = await Login.signIn('demo@orvalen.example', 'Orvalen2026');
+    await answered(() => app.now().loginAfterLastUser(user));
+    await answered(app.now().actions.sendCutExercises);
+  }
+  const { activityId } = (await upload.mock.results.at(-1)?.value) ?? {};
   expect(activityId).toBeTruthy();
   expect(dayjs(upload.mock.lastCall?.[0].registered_at).isSame(startDate, 'minute')).toBe(true);
   app.close();
