@@ -118,6 +118,8 @@ it('leaves alone what was changed on this phone since', async () => {
   backend.recover();
   const { settings, user } = app.more();
   await answered(() => settings.setGoalsInUserSettings({ steps_goal: 7000 }));
+  expect(await answered(settings.getUserSettings)).toMatchObject({ steps_goal: 7000 });
+  expect(app.more().user.data.todayStepGoal).toBe(7000);
   await answered(() => user.actions.updateLatestVersion());
   await restart(app);
   expect(await answered(account)).toMatchObject({ ...ENTERED, steps_goal: 7000 });

@@ -62,8 +62,8 @@ export function useUserSettingsData() {
     if (!over && saves === 0) setShown((last) => (isSame(last, document) ? last : document));
   }
 
-  async function hold(own: Holder, account: UserSettings) {
-    const document = withChanges(account, (await getOwed<UserSettings>(OWED)) ?? {});
+  async function hold(own: Holder, account: UserSettings, owed?: UserSettings) {
+    const document = withChanges(account, owed ?? (await getOwed<UserSettings>(OWED)) ?? {});
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
     Object.assign(own, { account, document });
@@ -111,8 +111,8 @@ export function useUserSettingsData() {
     async write(settings, owed) {
       const account = change(withChanges(settings, owed));
       await WatchSettings.updateWatchSettings(account, own.received);
-      // Only now: a refused change in the local copy would come back with the next sync.
-      await hold(own, account);
+      // Only now: a refused change in the local copy would come back with the next sync. What was owed is in it.
+      await hold(own, account, {});
       Storage.persist(LOCAL_COPY, account);
       return account;
     },
