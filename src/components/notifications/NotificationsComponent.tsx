@@ -11,10 +11,12 @@ import { generateSections, type NotificationToggleRow } from './generateSections
 import { iconOf } from './iconOf';
 import { useInstalledApps } from './useInstalledApps';
 
-/** The two have the same keys, and are equal until the user changes a switch. */
+/** The two records have the same keys, and are equal until the user changes a switch. */
 export type NotificationEnabledData = {
   initialNotificationEnabled: WatchNotificationSwitches;
   finalNotificationEnabled: WatchNotificationSwitches;
+  /** Whoever switches all at once decides also on those that stay as they were. */
+  areAllDecided: boolean;
 };
 
 export type NotificationsComponentHandle = { getNotificationEnabledData: () => NotificationEnabledData };
@@ -50,6 +52,7 @@ export function NotificationsComponent({
     getNotificationEnabledData: () => ({
       initialNotificationEnabled: { ...initial },
       finalNotificationEnabled: { ...switches },
+      areAllDecided: choices?.ALL_APPS !== undefined,
     }),
   }));
 

@@ -21,8 +21,8 @@ export function Notifications() {
   function getChanges() {
     const switches = list.current?.getNotificationEnabledData();
     if (!switches) return;
-    const { initialNotificationEnabled: seen, finalNotificationEnabled: wanted } = switches;
-    return areSameSwitches(seen, wanted) ? undefined : { seen, wanted };
+    const { initialNotificationEnabled: seen, finalNotificationEnabled: wanted, areAllDecided } = switches;
+    return areSameSwitches(seen, wanted) ? undefined : { seen: areAllDecided ? {} : seen, wanted };
   }
 
   const leave = useSaveOnLeaving({
