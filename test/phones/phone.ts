@@ -57,6 +57,7 @@ export type Shown = Record<string, string | undefined>;
 
 const nameOf = (props: Record<string, string>) => props['aria-label'] ?? props.accessibilityLabel ?? '';
 const roleOf = (props: Record<string, string>) => props.role ?? props.accessibilityRole;
+const isOn = (props: Drawn['props']) => props['aria-checked'] ?? props.accessibilityState?.checked;
 
 type Drawn = ReactTestRendererJSON;
 
@@ -142,10 +143,8 @@ export class Phone {
   }
 
   flip(name: string) {
-    fire(
-      this.find('switch', (own) => own === name),
-      'onValueChange',
-    );
+    const toggle = this.find('switch', (own) => own === name);
+    fire(toggle, 'onValueChange', !isOn(toggle.props));
   }
 
   /** Without dragging. Backwards, where the steps are negative. */
@@ -160,7 +159,6 @@ export class Phone {
   }
 
   shown(): Shown {
-    const isOn = (props: Drawn['props']) => props['aria-checked'] ?? props.accessibilityState?.checked;
     const switches = this.drawn('switch').map(({ props }) => [nameOf(props), isOn(props) ? 'on' : 'off']);
     const cards = this.drawn('button').map(({ props }) => nameOf(props).split(': ').map(inMinutes));
     const isValue = ([, value, more]: string[]) => value && value !== ON_THE_PHONE && !more;

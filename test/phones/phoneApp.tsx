@@ -9,6 +9,7 @@ import { controls as backend } from 'simulator/backend/faults';
 import 'simulator/watch';
 import { BrevanoToast } from 'ui-kit';
 import { BackgroundWork } from '@/app/BackgroundWork';
+import { BrevanoTileType } from '@/bridge/codes';
 import { MainHeader } from '@/components';
 import { FavoriteButton } from '@/components/updates/FavoriteButton';
 import {
@@ -21,6 +22,8 @@ import {
 } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { checkFeatureByDevice, DEVICE } from '@/core/capabilities';
+import { DEVICE_MODEL } from '@/core/constants/deviceModels';
+import { AVAILABLE_HIGHLIGHTS_BY_DEVICE } from '@/core/constants/shortcutTiles';
 import { SyncStep } from '@/core/constants/sync';
 import { PAIRSTATE } from '@/core/constants/watchState';
 import { actionsOf } from '@/core/store';
@@ -96,6 +99,10 @@ function Preferences() {
     </>
   );
 }
+
+// Two models' tiles share a label: nobody could tell which of them a user has switched.
+for (const tile of AVAILABLE_HIGHLIGHTS_BY_DEVICE.get(DEVICE_MODEL.KOVA_VESK_GPS)?.highlights ?? [])
+  if (tile.tileId === BrevanoTileType.DataRing) tile.label = 'Anel de atividades';
 
 /** The screens on which users change something that follows them, and the feature that a watch must have for each. */
 const SCREENS = {

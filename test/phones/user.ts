@@ -21,9 +21,10 @@ const isAlarm = (name: string) => name.startsWith('Alarme das ');
 
 /** Where a person's hands and eyes are on his phone, and what he has changed with them. */
 export class User extends Phone {
-  /** What he has changed on the open screen, and how he found it there. */
+  /** What he has touched on the open screen, and how he found it there. */
   private edited: Shown = {};
   private found: Shown = {};
+  private hasSwitchedAll = false;
   /** What is being saved for him, until he is told what became of it. */
   private saving?: { since: number; toldBefore: number; isSilent: boolean; grants: (() => void)[] };
   private savedAt = 0;
@@ -137,6 +138,7 @@ export class User extends Phone {
   async changesSomething() {
     const before = this.shown();
     const isForAll = await this.touchSomething(before);
+    if (isForAll) this.hasSwitchedAll = true;
     await pass(SECOND);
     const after = this.shown();
     const changed = Object.keys({ ...before, ...after }).filter(
@@ -146,17 +148,24 @@ export class User extends Phone {
       `  ${this.app.openScreen()}: ${changed.map((name) => `${name} ${after[name] ?? 'deleted'}`).join(', ')}`,
     );
     for (const name of changed) {
-      // Who switches all decides also on those that stay as they are.
-      if (isForAll) this.found[name] = 'undecided';
-      else if (!(name in this.found)) this.found[name] = before[name];
-      this.notes(name, after[name]);
+      if (!(name in this.found)) this.found[name] = before[name];
+      this.edited[name] = after[name];
     }
     if (SAVES_AT_ONCE.includes(String(this.app.openScreen()))) this.waits(true);
+    // It is saved by itself, with what he had changed before, also where the watch is gone before he leaves.
+    else if (changed.some((name) => after[name] === undefined)) this.wishesForIt();
   }
 
-  private notes(name: string, value?: string) {
-    this.edited[name] = value;
-    if (value === this.found[name]) delete this.edited[name];
+  /** Answers how to tell that it came true. */
+  private wishesForIt() {
+    const book = this.bookOf(String(this.app.openScreen()));
+    const touched = Object.entries(this.edited);
+    const isChanged = ([name, value]: (typeof touched)[number]) => value !== this.found[name];
+    // Who switches all decides also on those that stay as they are.
+    const wanted = this.hasSwitchedAll ? touched : touched.filter(isChanged);
+    const grants = wanted.map(([name, value]) => this.wishes.add(`${book}: ${name}`, this.name, value));
+    // While all are as he found them, nothing is saved.
+    return touched.some(isChanged) ? grants : [];
   }
 
   /** Answers whether he has switched all at once. */
@@ -192,9 +201,10 @@ export class User extends Phone {
 
   async leavesScreen() {
     const shown = this.shown();
-    const deleted = Object.keys(this.edited).filter((name) => this.edited[name] === undefined);
+    const { edited, found } = this;
+    const deleted = Object.keys(edited).filter((name) => found[name] && !edited[name]);
     // One that couldn't be deleted shows again; while that is tried, he hears only of a failure.
-    for (const name of deleted) this.notes(name, shown[name]);
+    for (const name of deleted) edited[name] = shown[name];
     this.waits(deleted.length > 0);
     this.press('Voltar');
   }
@@ -202,14 +212,12 @@ export class User extends Phone {
   private forgetsEdits() {
     this.edited = {};
     this.found = {};
+    this.hasSwitchedAll = false;
   }
 
   /** `isSilent` where he hears only of a failure. */
   private waits(isSilent = false) {
-    const book = this.bookOf(String(this.app.openScreen()));
-    const grants = Object.entries(this.edited).map(([name, value]) =>
-      this.wishes.add(`${book}: ${name}`, this.name, value),
-    );
+    const grants = this.wishesForIt();
     this.edited = {};
     // Any other screen stays open where it wasn't saved.
     if (isSilent) this.found = {};
