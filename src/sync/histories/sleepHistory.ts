@@ -104,6 +104,8 @@ function useSleepHistoryData() {
   /** For when no watch will tell them again. */
   async function sendNights() {
     const userId = getSessionUser() ?? '';
+    // No watch may have been asked for since the app was started.
+    await heardRecords.recall();
     const nights = heardRecords.nightsOf(userId).map((night) => ({ ...night, rating: keptRatingOf(night) }));
     await upload(nights, { ...mapCoreSleepHistoryToApi(nights), disable_one_day_rule: true });
     heardRecords.forgetNights(userId);
