@@ -626,6 +626,17 @@ describe('an exercise that is aborted while the watch is away', () => {
     },
   );
 
+  it('gives way also where the watch is back while its part is on its slow way', async () => {
+    const start = await cutRun();
+    backend.disturb({ path: '/exercises', method: 'POST', delay: 20 * SECOND });
+    await restart(25 * HOUR);
+    await pass(31 * SECOND);
+    await does(watch.restoreConnection, 5 * SECOND);
+    await sync();
+    await pass(20 * SECOND);
+    expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
+  });
+
   it.each([
     ['waits for its user who was thrown out', signIn, 1],
     ["is not the next user's", signInNewUser, 0],

@@ -46,6 +46,9 @@ export async function sendPart(startDate: string, exercise: ApiActivity, videoId
   if ((await findExercise(startDate)).whole) return;
   const registered_at = placeOfPart(startDate).toISOString();
   await Activity.syncHistoryActivityToService({ ...exercise, registered_at }, videoId);
+  // The watch may have been back meanwhile.
+  const { whole } = await findExercise(startDate);
+  if (whole?.id) await replacePart({ startDate }, whole.id);
 }
 
 /**
