@@ -320,6 +320,7 @@ describe('a live exercise', () => {
     ['of another watch', 2, 'otarn', {}],
     ['of another kind', 2, 'okova', { type: activityTypes.yoga }],
     ['that lasted longer', 2, 'okova', { secondsDuration: 600 }],
+    ['of which the watch has lost the last seconds', 1, 'okova', { secondsDuration: 40 }],
     ['of which nothing is known', 1, '', { type: undefined, secondsDuration: undefined }],
   ])('and one %s that began a second later are %i', async (_, exercises, smart_watch_slug, figures) => {
     const start = await run();

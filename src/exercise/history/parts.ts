@@ -26,13 +26,16 @@ async function findExercise(start?: string) {
   return { whole: begunAt(day), besideIt: begunAt(placeOfPart(start)) };
 }
 
+/** Seconds that a watch may lack of what the phone has seen, as when its battery ran out. */
+const MOST_LOST = 60;
+
 const mayBeSame = <Value>(one: Value, other: Value) => !isPresent(one) || !isPresent(other) || one === other;
 
 /** Another watch's exercise may have begun there. What the account doesn't tell speaks for no other one. */
 const isPartOf = (whole: AppActivity, { provider, exerciseType, secondsDuration = 0 }: AppActivity) =>
   mayBeSame(provider, whole.provider) &&
   mayBeSame(exerciseType, whole.exerciseType) &&
-  secondsDuration <= (whole.secondsDuration ?? Number.POSITIVE_INFINITY);
+  secondsDuration <= (whole.secondsDuration ?? Number.POSITIVE_INFINITY) + MOST_LOST;
 
 /** Resolves once the account has it, or its user has deleted it there. */
 export async function sendWhole(startDate: string, exercise: ApiActivity, videoId: string | null) {
