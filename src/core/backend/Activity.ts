@@ -1,10 +1,10 @@
 import { deletedCategory } from '@/bridge/codes';
-import { figure, flag, optional, required, type Shaped, text } from '@/bridge/shape';
+import { figure, flag, optional, readAs, required, type Shaped, text } from '@/bridge/shape';
 import { type ApiActivity, apiActivity } from './ApiActivity';
 import { address } from './address';
 import { body, bodyAs, nothing, titleError, titleOf, titleText } from './answers';
 import { apiV4, UPLOAD } from './client';
-import { parseApiActivityMonitorResponseToCore } from './uploads';
+import { parseApiActivityMonitorResponseToCore, uploadAnswerItem } from './uploads';
 
 /** A step of the scale on which a user tells how hard an exercise was. */
 const effortOption = { type: required(figure), label: text } as const;
@@ -36,7 +36,11 @@ export const Activity = {
     apiV4
       .post(videoId ? address('/exercises', { video_id: videoId }) : '/exercises', exercise, UPLOAD)
       .then(({ data, headers }) =>
-        parseApiActivityMonitorResponseToCore(data, headers.location, deletedCategory.ACTIVITY),
+        parseApiActivityMonitorResponseToCore(
+          readAs([uploadAnswerItem], data),
+          headers.location,
+          deletedCategory.ACTIVITY,
+        ),
       ),
 
   getActivityById: (id: string) =>

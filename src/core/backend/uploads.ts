@@ -7,7 +7,7 @@ import { inWireForm } from '../time';
 type Category = (typeof deletedCategory)[keyof typeof deletedCategory];
 
 /** What became of a record that was sent; the id is its date and time. */
-const uploadAnswerItem = { id: required(moment), status: figure } as const;
+export const uploadAnswerItem = { id: required(moment), status: figure } as const;
 type UploadAnswerItem = Shaped<typeof uploadAnswerItem>;
 
 /** The records that the backend already held: only those may leave the watch. */

@@ -120,6 +120,11 @@ it('deletes an exercise on the watch only when the backend held it already', asy
   expect(await awaited(service.getLatestActivity(3))).toMatchObject([{ id }]);
 });
 
+it('knows an exercise as stored by an answer that only names it', async () => {
+  backend.disturb({ path: '/exercises', changed: () => null });
+  expect(await awaited(service.sendActivityToService(await exercise()))).toBeTruthy();
+});
+
 it('deletes on the watch what its user has deleted, though the answer names no exercise', async () => {
   const record = await exercise();
   const id = await awaited(service.sendActivityToService(record));
