@@ -3,7 +3,7 @@ import { system } from 'ui-kit/base';
 import { crashReporting } from '@/platform/services/crashReporting';
 import { sleep } from './async';
 import { buildSettings } from './buildSettings';
-import { Storage } from './storage';
+import { CUT_EXERCISES, Storage } from './storage';
 
 const setLimit = (limit?: string) => jest.replaceProperty(buildSettings, 'ANDROID_LIMIT_CODE_VERSION', limit);
 
@@ -30,16 +30,19 @@ describe('Storage', () => {
     expect(await Storage.getData('loggedUser')).toBeNull();
   });
 
-  it('clears everything but what belongs to the phone', async () => {
+  it('clears everything but what belongs to the phone, or waits for its user', async () => {
     setLimit('6');
     await Storage.storeData('lastEvaluationTime', 'old build');
+    await Storage.storeData(`${CUT_EXERCISES}1`, 'old build');
     setLimit('7');
     await Storage.storeData('lastEvaluationTime', 'this build');
+    await Storage.storeData(`${CUT_EXERCISES}1`, 'this build');
     await Storage.storeData('accessToken', 'secret');
     await Storage.storeData('useOrvalenThemeData-themeMode', '2');
     await Storage.clearStorage();
     expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual([
       '@lastEvaluationTimev7',
+      '@useExerciseContext-cutExercises-1v7',
       '@useOrvalenThemeData-themeModev7',
     ]);
   });

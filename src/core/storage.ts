@@ -36,12 +36,14 @@ const KEPT_KEYS = [
   'useOrvalenThemeData-themeMode',
 ];
 
-/** The key as stored: a build with a new code-version limit starts from empty storage. */
-function storedKey(key: string) {
+/** How this build's keys end: one with a new code-version limit starts from empty storage. */
+function keyEnding() {
   const { IOS_LIMIT_CODE_VERSION, ANDROID_LIMIT_CODE_VERSION } = buildSettings;
   const limit = system.isIos ? IOS_LIMIT_CODE_VERSION : ANDROID_LIMIT_CODE_VERSION;
-  return `@${key}v${Number.parseInt(limit ?? '', 10)}`;
+  return `v${Number.parseInt(limit ?? '', 10)}`;
 }
+
+const storedKey = (key: string) => `@${key}${keyEnding()}`;
 
 async function reported<Result>(operation: Promise<Result>): Promise<Result> {
   try {
@@ -195,10 +197,9 @@ async function removeLoggedUser() {
 async function clearStorage(alsoKept: string[] = []) {
   try {
     const kept = new Set([...KEPT_KEYS, ...alsoKept].map(storedKey));
+    const isCutExercises = (key: string) => key.startsWith(`@${CUT_EXERCISES}`) && key.endsWith(keyEnding());
     const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(
-      keys.filter((key) => !kept.has(key) && !key.startsWith(`@${CUT_EXERCISES}`)),
-    );
+    await AsyncStorage.multiRemove(keys.filter((key) => !kept.has(key) && !isCutExercises(key)));
   } catch (error) {
     console.log('Erro ao limpar o armazenamento:', error);
   }
