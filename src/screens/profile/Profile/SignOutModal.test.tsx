@@ -34,10 +34,11 @@ it("brings the account the last night and its user's rating of it before he leav
 });
 
 it.each([
-  ['before its user leaves', false],
-  ['once he is back, where there was no net', true],
-])('brings the account an exercise that only the phone has seen %s', async (_, isOffline) => {
+  ['before its user leaves', false, '2026-12-17T09:00'],
+  ['once he is back, where there was no net', true, '2026-12-17T10:00'],
+])('brings the account an exercise that only the phone has seen %s', async (_, isOffline, time) => {
   await freshPhone();
+  jest.setSystemTime(new Date(time));
   const app = await showSignedIn('Kova Vesk', () => ({ ...useExerciseContext(), ...useLogoutHelper() }));
   simulator.watch.startExercise();
   await passInSteps(10 * SECOND);
