@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useSyncHandlerContext, useUserSettingsContext } from '@/container';
+import type { ReactNode } from 'react';
+import { useSyncHandlerContext, useUserSettingsContext, useWaterReminderContext } from '@/container';
 import { WatchSettings } from '@/core/backend/WatchSettings';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { actionsOf } from '@/core/store';
@@ -33,6 +34,22 @@ const WATER = {
   cards: ['Hora de início: 08:00', 'Hora do fim: 22:00', 'Intervalo: 30 min'],
 } as const;
 
+const BLANK = { startHour: '', endHour: '', interval: 0, repeat: EVERY_DAY };
+
+type App = Awaited<ReturnType<typeof showSignedIn<unknown>>>;
+
+/** Answers the names of its cards. */
+async function open({ show }: App, component: () => ReactNode): Promise<string[]> {
+  await show(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Device">{() => null}</Stack.Screen>
+      <Stack.Screen name="Reminder" component={component} />
+    </Stack.Navigator>,
+  );
+  await act(async () => navigation.navigate('Reminder' as never));
+  return screen.getAllByRole('button', { name: /: / }).map(({ props }) => props.accessibilityLabel);
+}
+
 beforeEach(freshPhone);
 
 it.each([
@@ -57,26 +74,24 @@ it.each([
     ...useUserSettingsContext(actionsOf),
     ...useSyncHandlerContext(actionsOf),
   }));
-  const blank = { startHour: '', endHour: '', interval: 0, repeat: EVERY_DAY };
-  const stored = { ...blank, enabled: true, excessiveStressEnabled: true };
+  const stored = { ...BLANK, enabled: true, excessiveStressEnabled: true };
   await answered(() => WatchSettings.updateWatchSettings({ [key]: stored }));
   const userSettings = (await answered(app.now().renewUserSettings)) ?? {};
   await answered(() => app.now().syncUserSettings({ userSettings, shouldRunFullSync: true }), 9 * SECOND);
   expect(watch.settings[command]).toMatchObject([{ ...usual, enabled: true }]);
 
-  await app.show(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Device">{() => null}</Stack.Screen>
-      <Stack.Screen name="Reminder" component={component} />
-    </Stack.Navigator>,
-  );
-  await act(async () => navigation.navigate('Reminder' as never));
-  const names = screen.getAllByRole('button', { name: /: / }).map(({ props }) => props.accessibilityLabel);
-  expect(names).toEqual(cards);
+  expect(await open(app, component)).toEqual(cards);
 
   await flip(toggle);
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
   await passInSteps(5 * SECOND);
   expect(await answered(WatchSettings.getWatchSettings)).toMatchObject({ [key]: { enabled: false } });
   expect(watch.settings[command]).toMatchObject([{ ...usual, enabled: false }]);
+});
+
+it('shows the usual interval of the watch that is paired, also where the account told of it before', async () => {
+  const app = await showSignedIn('Orvalen Tarn', () => useWaterReminderContext(actionsOf));
+  await act(async () => app.now().restore({ water_reminder: { ...BLANK, enabled: true, reminderCount: 0 } }));
+  await act(() => watch.pair('Kova Vesk'));
+  expect(await open(app, WaterReminder)).toEqual(WATER.cards);
 });

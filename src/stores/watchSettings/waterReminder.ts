@@ -1,9 +1,9 @@
 import type { WatchWaterReminder } from '@/bridge/records';
+import { hasTrait } from '@/core/capabilities';
 import { completed, withoutBlanks } from '@/core/completed';
 import { EVERY_DAY } from '@/core/constants/repeatDays';
 import { containerStore } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
-import { useTrait } from '@/watch/useTrait';
 import { useUserSettingsContext } from '../userSettings';
 import { useWatchSetting } from './useWatchSetting';
 
@@ -23,16 +23,19 @@ export const usualTimes = (isInPeriod: boolean) => ({
   interval: isInPeriod ? 30 : 60,
 });
 
+const overDefaults = (value?: Partial<WatchWaterReminder>) => completed(defaultSettings, value);
+
 /** When the watch reminds of drinking; null until that is known. */
 function useWaterReminderData() {
-  const times = usualTimes(useTrait('remindsOfWaterInPeriod'));
-  const overDefaults = (value?: Partial<WatchWaterReminder>) =>
-    withoutBlanks(completed(defaultSettings, value), times);
   const setting = useWatchSetting<WatchWaterReminder, null>({
     name: 'water_reminder',
     initial: null,
     read: ({ water_reminder }) => overDefaults(water_reminder),
     save: useUserSettingsContext().actions.setWaterReminderInUserSettings,
+    forWatch: async (own) => {
+      const isInPeriod = hasTrait(Smartwatch.getLastPairedDeviceModel(), 'remindsOfWaterInPeriod');
+      return withoutBlanks(own, usualTimes(isInPeriod));
+    },
     send: Smartwatch.setWaterReminderV2,
   });
 
