@@ -383,6 +383,13 @@ describe('the next user', () => {
   it.each([
     ['signed out', (app: RunningApp) => app.now().clearStateAfterLogoutOrDeletion()],
     ['was thrown out', (app: RunningApp) => app.now().user.actions.logout()],
+    [
+      'was thrown out, though the phone had no room to note who he was',
+      async (app: RunningApp) => {
+        await Storage.removeData(TOKEN_KEYS.LAST_USER_ID);
+        await app.now().user.actions.logout();
+      },
+    ],
   ])('finds nothing of a user who %s', async (_, leave) => {
     const app = await startApp();
     await signIn(app, 'demo@orvalen.example', 'Orvalen2026');

@@ -47,7 +47,7 @@ function useResets() {
 
 /** The end of one user's stay on this phone, and the beginning of the next one's. */
 export function useLogoutHelper() {
-  const { login, logout } = useUserContext().actions;
+  const { login, logout, getLastUserId } = useUserContext().actions;
   const { resetLoginFlow } = useAuthContext().actions;
   const resets = useResets();
 
@@ -63,7 +63,7 @@ export function useLogoutHelper() {
    * first, or it would be saved as this one's.
    */
   async function loginAfterLastUser(user: LoggedUser) {
-    const lastUserId = await Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null);
+    const lastUserId = await getLastUserId();
     if (lastUserId !== null && lastUserId !== String(user.id)) {
       startAll(resets);
       await Storage.clearStorage([TOKEN_KEYS.ACCESS_TOKEN, TOKEN_KEYS.REFRESH_TOKEN]);

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { dayjs } from 'ui-kit/base';
 import { flag, readAs } from '@/bridge/shape';
 import { setLoadingFalseDelayed } from '@/core/async';
@@ -40,6 +41,8 @@ function forWatch(user: Partial<LoggedUser>) {
 export function useUserData() {
   const { getLink } = usePairingContext().actions;
   const [loggedUser, setLoggedUser, getLoggedUser] = useLatestState(NOBODY);
+  /** Also one who was thrown out, until another signs in: a full phone may not have noted him. */
+  const lastUserId = useRef<string>(undefined);
   const [stravaConnected, setStravaConnected] = useLatestState(false);
   const [latestLegalData, setLegalData, getLegalData] = useLatestState({ version: '', description: '' });
   const [loadingUserAndLegalData, setLoading] = useLatestState(false);
@@ -50,6 +53,9 @@ export function useUserData() {
     const value = await request;
     if (getLoggedUser().id === id) await take(value);
   }
+
+  const getLastUserId = async () =>
+    lastUserId.current ?? (await Storage.getData(TOKEN_KEYS.LAST_USER_ID).catch(() => null));
 
   const userIsLogged = () => Object.keys(getLoggedUser()).length > 0;
 
@@ -70,6 +76,7 @@ export function useUserData() {
 
   function signIn(user: LoggedUser) {
     setLoggedUser(user);
+    lastUserId.current = String(user.id);
     setSessionUser(user.id);
     crashReporting.setUserId(user.email);
     analytics.setUserId(user.email);
@@ -111,6 +118,7 @@ export function useUserData() {
 
   function resetUser() {
     setLoggedUser(NOBODY);
+    lastUserId.current = undefined;
     setStravaConnected(false);
     resetGoals();
     accountProfile.forgetOwed();
@@ -208,6 +216,7 @@ export function useUserData() {
       userIsLogged,
       /** For who has waited for something: what he has drawn may be old. */
       getLoggedUser,
+      getLastUserId,
       checkUserCacheExists,
       getCacheLoggedUser,
       login,
