@@ -27,6 +27,7 @@ import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage } from '@/core/storage';
 import { actionsOf } from '@/core/store';
 import { useRecordStores } from '@/sync/recordStores';
+import { heardRecords } from '@/watch/heardRecords';
 import { useRestoredWatchSettings } from './useRestoredWatchSettings';
 
 /** Brings back what the phone remembers: first what belongs to the phone, then what belongs to its signed-in user. */
@@ -50,6 +51,8 @@ export function useRestoredState() {
     firstTimeSettings.loadCache,
     useSyncHandlerContext().actions.loadCache,
     loadAwaitedLinks,
+    // Also who has no watch leaves nights behind, and writes them beside the others'.
+    heardRecords.recall,
   ];
 
   const ofUser = [

@@ -7,7 +7,7 @@ import {
   type WatchSleepRecord,
   watchSleepRecord,
 } from '@/bridge/records';
-import { flag, optional, type Reader, recordOf, type Shaped, text } from '@/bridge/shape';
+import { figure, flag, optional, type Reader, recordOf, type Shaped, text } from '@/bridge/shape';
 import { HEARD_NIGHTS, HEARD_STEPS, Storage } from '@/core/storage';
 import { inWireForm, timeSince } from '@/core/time';
 import { dayOf } from './ownPart';
@@ -55,12 +55,16 @@ function heardOf<Told extends { date: string }>(
   };
 }
 
-const nights = heardOf(HEARD_NIGHTS, deletedCategory.SLEEP, recordOf([watchSleepRecord]));
+/** With the rating that the account could not get before its user signed out. */
+const heardNight = { ...watchSleepRecord, rating: optional(figure) } as const;
+type HeardNight = Shaped<typeof heardNight>;
 
-const beginningOf = ({ date, sleep }: WatchSleepRecord) => dayjs(sleep.items[0]?.startItem || date);
+const nights = heardOf(HEARD_NIGHTS, deletedCategory.SLEEP, recordOf([heardNight]));
+
+const beginningOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items[0]?.startItem || date);
 
 /** Whether both tell of one night: it may have gone on after it was told. */
-const overlap = (one: WatchSleepRecord, other: WatchSleepRecord) =>
+const overlap = (one: HeardNight, other: HeardNight) =>
   !beginningOf(one).isAfter(other.date) && !beginningOf(other).isAfter(one.date);
 
 function withHeardNights(userId: string, told: WatchSleepRecord[]) {
@@ -140,7 +144,7 @@ export const heardRecords = {
   },
 
   nightsOf: nights.get,
-  forgetNights: (userId: string) => nights.set(userId, []),
+  keepNights: nights.set,
 
   /** For what the account holds. */
   drop(userId: string, held: DeletionRecord[]) {

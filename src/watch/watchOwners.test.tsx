@@ -6,15 +6,17 @@ import { state } from 'simulator/backend/state';
 import { dayOf } from 'simulator/life/dayOf';
 import { dayjs } from 'ui-kit/base';
 import { anyRecord, recordOf } from '@/bridge/shape';
-import { useAuthContext, useExerciseContext, useWatchInfoContext } from '@/container';
+import { useAuthContext, useExerciseContext, useSleepHistoryContext, useWatchInfoContext } from '@/container';
 import { useLogoutHelper } from '@/container/useLogoutHelper';
 import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { DEVICE_MODEL, type DeviceModel } from '@/core/constants/deviceModels';
-import { Storage, WATCH_OWNERS } from '@/core/storage';
+import { HEARD_NIGHTS, Storage, WATCH_OWNERS } from '@/core/storage';
+import { HELD_BACK_ID } from '@/sync/histories/sleepHistory';
 import { KINDS, recordsOf, setUpPhone, startApp } from '../../test/syncingApp';
 import { answered, passInSteps, SECOND } from '../../test/time';
 import { travelHome, travelTo } from '../../test/travelTo';
+import { heardRecords } from './heardRecords';
 import { forgetPlacesOf } from './watchOwners';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
@@ -31,6 +33,7 @@ const useMore = () => ({
   auth: useAuthContext().actions,
   onWatch: useWatchInfoContext().data,
   exercise: useExerciseContext().data,
+  sleep: useSleepHistoryContext().actions,
   ...useLogoutHelper(),
 });
 
@@ -70,6 +73,16 @@ async function restart() {
   await passInSteps(3 * SECOND);
 }
 
+/** In another process, which knows only what the phone has stored. */
+async function startAnew() {
+  app.kill();
+  const nights = await Storage.getData(HEARD_NIGHTS);
+  await Storage.removeData(HEARD_NIGHTS);
+  await heardRecords.recall();
+  if (nights !== null) await Storage.storeData(HEARD_NIGHTS, nights);
+  app = await startApp(useMore);
+}
+
 /** Time in which nothing happens. */
 const later = (hours: number) => void jest.setSystemTime(Date.now() + hours * HOUR);
 
@@ -83,6 +96,9 @@ const heldKinds = (name: string) => KINDS.filter((kind) => held(name, kind).leng
 
 const stepsOf = (name: string, date: string) =>
   held(name, 'steps').find(({ at }) => dayjs(at).format('YYYY-MM-DD') === date)?.steps ?? 0;
+
+const nightsOf = (name: string, date: string) =>
+  held(name, 'sleep').filter(({ at }) => dayjs(at).isSame(date, 'day'));
 
 /** What was walked on a day, or in its hours that begin after a moment. */
 const totalSteps = (date: string, from = 0) =>
@@ -245,7 +261,7 @@ it.each(
   }
   const counted = isEmptied ? synced + totalSteps(day, leftAt) : totalSteps(day);
   expect(stepsOf('nina', day)).toBe(counted);
-  expect(held('nina', 'sleep').filter(({ at }) => dayjs(at).isSame(day, 'day'))).toHaveLength(1);
+  expect(nightsOf('nina', day)).toHaveLength(1);
 });
 
 it('counts no steps twice of a user who goes back to the watch that she had before', async () => {
@@ -258,6 +274,29 @@ it('counts no steps twice of a user who goes back to the watch that she had befo
   await pair();
   await app.sync();
   expect(app.more().onWatch.pedometerData?.data).toBe(totalSteps('2026-12-17'));
+});
+
+it.each([
+  ['without a net', true],
+  ['once the app has started anew without a watch', false],
+])('keeps the last night of a user who signs out %s, and its rating', async (_, isOffline) => {
+  await app.sync();
+  backend.offline = true;
+  await answered(() => app.more().sleep.updateSleepRatingDaily(HELD_BACK_ID, 3, '2026-12-17')).catch(
+    () => {},
+  );
+  await unpair();
+  await startAnew();
+  backend.offline = isOffline;
+  await answered(() => app.more().sleep.sendNights()).catch(() => {});
+  backend.offline = false;
+  await signOut();
+  await startAnew();
+  await signIn('nina');
+  await pair();
+  later(24);
+  await app.sync();
+  expect(nightsOf('nina', '2026-12-17')).toMatchObject([{ rating: 3 }]);
 });
 
 it('leaves a day on the watch on which it changed hands, for the other who walked on it', async () => {

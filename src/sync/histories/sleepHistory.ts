@@ -44,7 +44,11 @@ function useSleepHistoryData() {
     return night && dayOf(night) !== uploadedDay.ref.current ? night : undefined;
   }
 
-  const keptRatingOf = (night?: WatchSleepRecord) => night && keptRatings.ref.current?.[night.date];
+  const heardNights = () => heardRecords.nightsOf(getSessionUser() ?? '');
+
+  const keptRatingOf = (night?: WatchSleepRecord) =>
+    night &&
+    (keptRatings.ref.current?.[night.date] ?? heardNights().find(({ date }) => date === night.date)?.rating);
 
   const sleep = useRangeHistory(
     SleepHistoryService.getSleepByRange,
@@ -104,11 +108,11 @@ function useSleepHistoryData() {
   /** For when no watch will tell them again. */
   async function sendNights() {
     const userId = getSessionUser() ?? '';
-    // No watch may have been asked for since the app was started.
-    await heardRecords.recall();
-    const nights = heardRecords.nightsOf(userId).map((night) => ({ ...night, rating: keptRatingOf(night) }));
+    const nights = heardNights().map((night) => ({ ...night, rating: keptRatingOf(night) }));
+    // Those that can't go up now wait with their ratings, which a sign-out clears.
+    heardRecords.keepNights(userId, nights);
     await upload(nights, { ...mapCoreSleepHistoryToApi(nights), disable_one_day_rule: true });
-    heardRecords.forgetNights(userId);
+    heardRecords.keepNights(userId, []);
   }
 
   /** Who comes back to a day sees the rating he gave, also while that is on its way. */
