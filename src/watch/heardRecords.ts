@@ -62,10 +62,11 @@ type HeardNight = Shaped<typeof heardNight>;
 const nights = heardOf(HEARD_NIGHTS, deletedCategory.SLEEP, recordOf([heardNight]));
 
 const beginningOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items[0]?.startItem || date);
+const endOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items.at(-1)?.endItem || date);
 
 /** Whether both tell of one night: it may have gone on after it was told. */
 const overlap = (one: HeardNight, other: HeardNight) =>
-  !beginningOf(one).isAfter(other.date) && !beginningOf(other).isAfter(one.date);
+  !beginningOf(one).isAfter(endOf(other)) && !beginningOf(other).isAfter(endOf(one));
 
 function withHeardNights(userId: string, told: WatchSleepRecord[]) {
   const forgotten = nights.get(userId).filter((night) => !told.some((one) => overlap(one, night)));
