@@ -42,7 +42,9 @@ function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
     return own;
   }
   const pedometer = ownCount('pedometer');
-  return pedometer > 0
+  // The days of his own turn are told before his first step, too: a watch that was emptied shows it by them.
+  const isOfThisTurn = turns.slice(-1).some((turn) => firstDayOf(turn) <= dayOf(day.date));
+  return pedometer > 0 || isOfThisTurn
     ? { ...day, pedometer, calorie: ownCount('calorie'), distance: ownCount('distance') }
     : undefined;
 }

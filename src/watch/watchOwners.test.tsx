@@ -276,6 +276,20 @@ it('counts no steps twice of a user who goes back to the watch that she had befo
   expect(app.more().onWatch.pedometerData?.data).toBe(totalSteps('2026-12-17'));
 });
 
+it("keeps the morning's steps of a watch's second user, who pairs it anew", async () => {
+  await handOver('nina', 'rui');
+  later(20);
+  await app.sync();
+  const synced = app.more().onWatch.pedometerData?.data ?? 0;
+  const leftAt = Date.now();
+  await unpair();
+  await pair();
+  await app.sync();
+  later(24);
+  await app.sync();
+  expect(stepsOf('rui', '2026-12-18')).toBe(synced + totalSteps('2026-12-18', leftAt));
+});
+
 it.each([
   ['without a net', true],
   ['once the app has started anew without a watch', false],
