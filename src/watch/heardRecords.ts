@@ -85,14 +85,18 @@ type StepCount = Shaped<typeof stepCount>;
 
 const steps = heardOf(HEARD_STEPS, deletedCategory.PEDOMETER, recordOf([stepCount]));
 
-/** Which of the counts left a watch's first one after its pairing doesn't contain. All are of one day. */
+/** Which of the counts left a watch's first one after its pairing doesn't contain. All are of one day, the latest last. */
 function countsBeside({ pedometer, watch }: StepCount, left: StepCount[]) {
-  const latest = left.findLast((count) => count.watch === watch);
+  const last = left.findLastIndex((count) => count.watch === watch);
+  const latest = left[last];
   // A watch that counts less than it did was emptied, and has begun anew.
   const own = latest && latest.pedometer <= pedometer ? latest : undefined;
   const countedSince = pedometer - (own?.pedometer ?? 0);
-  // Two watches that were worn together have counted the same steps.
-  return left.filter((count) => count !== own && (count.watch === watch || count.pedometer > countedSince));
+  return left.filter((count, index) => {
+    const wasBesideIt = index < last || count.watch === watch;
+    // Two watches that were worn together have counted the same steps.
+    return count !== own && (wasBesideIt || count.pedometer > countedSince);
+  });
 }
 
 function sumOf(date: string, counts: PedometerDay[]): PedometerDay {

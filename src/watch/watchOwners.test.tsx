@@ -290,6 +290,26 @@ it("keeps the morning's steps of a watch's second user, who pairs it anew", asyn
   expect(stepsOf('rui', '2026-12-18')).toBe(synced + totalSteps('2026-12-18', leftAt));
 });
 
+it("keeps the morning's steps of one watch when another, which has counted more since, is paired anew", async () => {
+  later(17);
+  await app.sync();
+  const synced = app.more().onWatch.pedometerData?.data ?? 0;
+  const leftAt = Date.now();
+  await pair(KOVA);
+  await unpair();
+  await pair(KOVA);
+  await app.sync();
+  later(6);
+  await act(async () => watch.dropConnection());
+  await unpair();
+  await act(async () => watch.restoreConnection());
+  await pair(KOVA);
+  await app.sync();
+  later(24);
+  await app.sync();
+  expect(stepsOf('nina', '2026-12-18')).toBe(synced + totalSteps('2026-12-18', leftAt));
+});
+
 it.each([
   ['without a net', true],
   ['once the app has started anew without a watch', false],
