@@ -37,7 +37,8 @@ function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
       const before = beginsOn(turn, day) ? (turn.countBefore?.[name] ?? end) : 0;
       const begin = isLater ? end : before;
       if (turn.userId === userId) own += Math.max(0, end - begin);
-      end = begin;
+      // Where the watch was emptied since, its total holds nothing of the turns before.
+      end = Math.min(begin, end);
     }
     return own;
   }

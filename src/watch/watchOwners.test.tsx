@@ -276,6 +276,26 @@ it('counts no steps twice of a user who goes back to the watch that she had befo
   expect(app.more().onWatch.pedometerData?.data).toBe(totalSteps('2026-12-17'));
 });
 
+it('counts no steps twice of a user who got her watch back that day, and pairs it anew', async () => {
+  await app.sync();
+  await handOver('nina', 'rui');
+  await app.sync();
+  await signOut();
+  await signIn('nina');
+  await pair();
+  await app.sync();
+  later(2);
+  await app.sync();
+  const synced = app.more().onWatch.pedometerData?.data ?? 0;
+  const leftAt = Date.now();
+  await unpair();
+  await pair();
+  await app.sync();
+  later(24);
+  await app.sync();
+  expect(stepsOf('nina', '2026-12-17')).toBe(synced + totalSteps('2026-12-17', leftAt));
+});
+
 it("keeps the morning's steps of a watch's second user, who pairs it anew", async () => {
   await handOver('nina', 'rui');
   later(20);
