@@ -15,8 +15,8 @@ import { dayOf } from './ownPart';
 // A watch is emptied when its user leaves it. By then the account lacks his last night, and the day that isn't over: what
 // his watches have told of nights and days waits here until the account holds it, also past a sign-out.
 
-/** What the account refuses isn't tried for ever: it would hold up all that comes with it. */
-const MOST_DAYS = 30;
+/** As long as watches keep theirs: what the account refuses holds up all that comes with it. */
+const MOST_DAYS = 7;
 
 function heardOf<Told extends { date: string }>(
   key: string,
