@@ -31,7 +31,7 @@ function useExerciseData() {
     cuts.replacePartOf(exercise);
     const id = await send(exercise);
     // After a failure the next sync finds the whole held, and tries again.
-    if (id) await replacePart(exercise, id).catch(() => {});
+    if (id) await replacePart(exercise.startDate).catch(() => {});
   }
 
   async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {

@@ -39,8 +39,8 @@ const isPartOf = (whole: AppActivity, { provider, exerciseType, secondsDuration 
 
 /** Resolves once the account has it, or its user has deleted it there. */
 export async function sendWhole(startDate: string, exercise: ApiActivity, videoId: string | null) {
-  const { activityId } = await Activity.syncHistoryActivityToService(exercise, videoId);
-  if (activityId) await replacePart({ startDate }, activityId);
+  await Activity.syncHistoryActivityToService(exercise, videoId);
+  await replacePart(startDate);
 }
 
 /** Resolves once the account has it. */
@@ -50,18 +50,17 @@ export async function sendPart(startDate: string, exercise: ApiActivity, videoId
   const registered_at = placeOfPart(startDate).toISOString();
   await Activity.syncHistoryActivityToService({ ...exercise, registered_at }, videoId);
   // The watch may have been back meanwhile.
-  const { whole } = await findExercise(startDate);
-  if (whole?.id) await replacePart({ startDate }, whole.id);
+  await replacePart(startDate);
 }
 
 /**
- * For when the account holds the watch's record, under this id. Another phone may have sent the part. What the user has
- * said of it now goes for the whole.
+ * For when the account may hold the watch's record. Another phone may have sent the part. What the user has said of it
+ * now goes for the whole.
  */
-export async function replacePart({ startDate }: { startDate?: string }, id: string) {
+export async function replacePart(startDate?: string) {
   const { whole, besideIt: part } = await findExercise(startDate);
-  if (!part?.id || !whole || !isPartOf(whole, part)) return;
-  if (part.customName) await ActivityHistoryService.updateCustomName(id, part.customName);
-  if (part.effort) await ActivityHistoryService.updateExerciseEffort(id, part.effort);
+  if (!whole?.id || !part?.id || !isPartOf(whole, part)) return;
+  if (part.customName) await ActivityHistoryService.updateCustomName(whole.id, part.customName);
+  if (part.effort) await ActivityHistoryService.updateExerciseEffort(whole.id, part.effort);
   await ActivityHistoryService.deleteExercise(part.id);
 }
