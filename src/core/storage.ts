@@ -21,13 +21,14 @@ export const HEARD_NIGHTS = 'heardNights';
 /** How the keys begin of what the phone has seen of each user's exercises: his account may not have it yet. */
 export const CUT_EXERCISES = 'useExerciseContext-cutExercises-';
 
-/** What belongs to the phone rather than to its user, or waits for him, and outlives a sign-out. */
+/** How the keys begin of what belongs to the phone rather than to its user, or waits for him, and outlives a sign-out. */
 const KEPT_KEYS = [
   'betaModalAlreadyDisplayed',
   FIRST_SETTINGS_FLAGS,
   WATCH_OWNERS,
   HEARD_STEPS,
   HEARD_NIGHTS,
+  CUT_EXERCISES,
   'usePermissionContext-hasAskedBluetoothPermissions',
   'usePermissionContext-hasAskedLocationPermissions',
   'usePermissionContext-hasBeenThroughFirstPermissionsOnce',
@@ -196,10 +197,11 @@ async function removeLoggedUser() {
 /** Removes everything but this build's kept keys, also what builds with another limit left. */
 async function clearStorage(alsoKept: string[] = []) {
   try {
-    const kept = new Set([...KEPT_KEYS, ...alsoKept].map(storedKey));
-    const isCutExercises = (key: string) => key.startsWith(`@${CUT_EXERCISES}`) && key.endsWith(keyEnding());
-    const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(keys.filter((key) => !kept.has(key) && !isCutExercises(key)));
+    const kept = [...KEPT_KEYS, ...alsoKept];
+    const isKept = (name: string) =>
+      name.endsWith(keyEnding()) && kept.some((key) => name.startsWith(`@${key}`));
+    const names = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(names.filter((name) => !isKept(name)));
   } catch (error) {
     console.log('Erro ao limpar o armazenamento:', error);
   }
