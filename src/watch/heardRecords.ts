@@ -61,7 +61,12 @@ type HeardNight = Shaped<typeof heardNight>;
 
 const nights = heardOf(HEARD_NIGHTS, deletedCategory.SLEEP, recordOf([heardNight]));
 
-const beginningOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items[0]?.startItem || date);
+function beginningOf({ date, sleep }: HeardNight) {
+  const [first] = sleep.items;
+  if (first) return dayjs(first.startItem);
+  return dayjs(date).subtract(sleep.totalSleepMinutes + sleep.wakeUpMinutes, 'minute');
+}
+
 const endOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items.at(-1)?.endItem || date);
 
 /** Whether both tell of one night: it may have gone on after it was told. */
