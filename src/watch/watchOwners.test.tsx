@@ -228,6 +228,19 @@ it('gives nobody what it has measured for an account that was deleted', async ()
 /** In a moment in which the watch hears of it, it is emptied. */
 const unpair = () => act(async () => app.pairing.disconnectDevice());
 
+/** Until the next day. Answers what was walked on this one, but for the hour in which the watch was emptied. */
+async function pairAnewAfterSync(today: string) {
+  await app.sync();
+  const synced = app.more().onWatch.pedometerData?.data ?? 0;
+  const leftAt = Date.now();
+  await unpair();
+  await pair();
+  await app.sync();
+  later(24);
+  await app.sync();
+  return synced + totalSteps(today, leftAt);
+}
+
 const WAYS = {
   'pairs it anew': unpair,
   'pairs another one': async () => {},
@@ -285,29 +298,15 @@ it('counts no steps twice of a user who got her watch back that day, and pairs i
   await pair();
   await app.sync();
   later(2);
-  await app.sync();
-  const synced = app.more().onWatch.pedometerData?.data ?? 0;
-  const leftAt = Date.now();
-  await unpair();
-  await pair();
-  await app.sync();
-  later(24);
-  await app.sync();
-  expect(stepsOf('nina', '2026-12-17')).toBe(synced + totalSteps('2026-12-17', leftAt));
+  const walked = await pairAnewAfterSync('2026-12-17');
+  expect(stepsOf('nina', '2026-12-17')).toBe(walked);
 });
 
 it("keeps the morning's steps of a watch's second user, who pairs it anew", async () => {
   await handOver('nina', 'rui');
   later(20);
-  await app.sync();
-  const synced = app.more().onWatch.pedometerData?.data ?? 0;
-  const leftAt = Date.now();
-  await unpair();
-  await pair();
-  await app.sync();
-  later(24);
-  await app.sync();
-  expect(stepsOf('rui', '2026-12-18')).toBe(synced + totalSteps('2026-12-18', leftAt));
+  const walked = await pairAnewAfterSync('2026-12-18');
+  expect(stepsOf('rui', '2026-12-18')).toBe(walked);
 });
 
 it("keeps the morning's steps of one watch when another, which has counted more since, is paired anew", async () => {
