@@ -3,7 +3,7 @@ import { Login } from '@/core/backend/Login';
 import { User } from '@/core/backend/User';
 import { Logger } from '@/core/logger';
 import { CUT_EXERCISES, Storage } from '@/core/storage';
-import { forgetPlacesOf } from '@/watch/watchOwners';
+import { forgetOwner } from '@/watch/watchOwners';
 import { useAuthContext, useUserContext } from '.';
 import { useLogoutHelper } from './useLogoutHelper';
 
@@ -26,7 +26,7 @@ export function useAccountEnd() {
     if ((getLoggedUser().id ?? id) === id) await signOut().then(clearStateAfterLogoutOrDeletion);
     if (!id) return;
     Storage.persistLong(CUT_EXERCISES + id, []);
-    await forgetPlacesOf(id);
+    await forgetOwner(id);
   }
 
   async function deleteAccount() {

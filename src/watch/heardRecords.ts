@@ -10,7 +10,7 @@ import {
 import { figure, flag, optional, type Reader, recordOf, type Shaped, text } from '@/bridge/shape';
 import { HEARD_NIGHTS, HEARD_STEPS, Storage } from '@/core/storage';
 import { inWireForm, timeSince } from '@/core/time';
-import { dayOf } from './ownPart';
+import { dayWritten } from './dayWritten';
 
 // A watch is emptied when its user leaves it. By then the account lacks his last night, and the day that isn't over: what
 // his watches have told of nights and days waits here until the account holds it, also past a sign-out.
@@ -30,10 +30,10 @@ function heardOf<Told extends { date: string }>(
 
   function set(userId: string, records: Told[]) {
     byUser[userId] = records.filter(({ date }) => timeSince(date, 'day') < MOST_DAYS);
-    const text = JSON.stringify(byUser);
+    const json = JSON.stringify(byUser);
     // A watch often tells the same again.
-    if (text !== written) Storage.storeData(key, text).catch(() => {});
-    written = text;
+    if (json !== written) Storage.storeData(key, json).catch(() => {});
+    written = json;
   }
 
   return {
@@ -110,22 +110,24 @@ function sumOf(date: string, counts: PedometerDay[]): PedometerDay {
   return { date, pedometer: total('pedometer'), calorie: total('calorie'), distance: total('distance') };
 }
 
+/** Answers each day with what its user's watches have counted of it, also before they were emptied. */
 function withHeardSteps(userId: string, watch: string, told: PedometerDay[]) {
   const heard = steps.get(userId);
+  const newCounts = told.map((day) => ({ ...day, watch }));
   const counts: StepCount[] = [];
   const sums: PedometerDay[] = [];
-  for (const day of new Set([...heard, ...told].map(({ date }) => dayOf(date)))) {
-    const isOfDay = ({ date }: PedometerDay) => dayOf(date) === day;
+  for (const day of new Set([...heard, ...newCounts].map(({ date }) => dayWritten(date)))) {
+    const isOfDay = ({ date }: PedometerDay) => dayWritten(date) === day;
     const left = heard.filter((count) => isOfDay(count) && count.isLeft);
-    const last = heard.find((count) => isOfDay(count) && !count.isLeft);
-    const now = told.find(isOfDay);
-    const current = now ? { ...now, watch } : last;
-    const others = now && !last ? countsBeside({ ...now, watch }, left) : left;
+    const lastTold = heard.find((count) => isOfDay(count) && !count.isLeft);
+    const toldNow = newCounts.find(isOfDay);
+    const current = toldNow ?? lastTold;
+    const others = toldNow && !lastTold ? countsBeside(toldNow, left) : left;
     const date = (current ?? others.at(-1))?.date ?? day;
     const ofDay = [...others, ...(current ? [current] : [])].map((count) => ({ ...count, date }));
     counts.push(...ofDay);
-    // A day that nobody has left is the watch's, and goes with it.
-    if (now || others.length > 0) sums.push(sumOf(date, ofDay));
+    // A day of which no count was left is the watch's, and goes with it.
+    if (toldNow || others.length > 0) sums.push(sumOf(date, ofDay));
   }
   steps.set(userId, counts);
   return sums;

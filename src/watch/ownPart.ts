@@ -1,5 +1,6 @@
 import { dayjs } from 'ui-kit/base';
 import type { PedometerDay } from '@/bridge/records';
+import { dayWritten } from './dayWritten';
 
 /** A user's time with a watch, until the next one's begins. */
 export interface Turn {
@@ -17,14 +18,11 @@ type Told = Partial<Record<'startDate' | 'timestamp' | 'date', string>> & { item
 const isRecord = (told: unknown): told is Told => typeof told === 'object' && told !== null;
 const isStepDay = (told: Told): told is PedometerDay => 'pedometer' in told;
 
-/** "YYYY-MM-DD", as the watch wrote it. */
-export const dayOf = (date: string) => date.slice(0, 'YYYY-MM-DD'.length);
-
 /** The watch's own word goes first: after a flight the phone reads the moment as another day's. */
 const firstDayOf = ({ since, countBefore }: Turn) =>
-  countBefore ? dayOf(countBefore.date) : dayjs(since).format('YYYY-MM-DD');
+  countBefore ? dayWritten(countBefore.date) : dayjs(since).format('YYYY-MM-DD');
 
-export const beginsOn = (turn: Turn, { date }: PedometerDay) => firstDayOf(turn) === dayOf(date);
+export const beginsOn = (turn: Turn, { date }: PedometerDay) => firstDayOf(turn) === dayWritten(date);
 
 /** A day's total holds what each user of that day has walked. */
 function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
@@ -32,7 +30,7 @@ function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
     let own = 0;
     let end = day[name];
     for (const turn of [...turns].reverse()) {
-      const isLater = firstDayOf(turn) > dayOf(day.date);
+      const isLater = firstDayOf(turn) > dayWritten(day.date);
       // Where nobody knows what was counted by then, it isn't his.
       const before = beginsOn(turn, day) ? (turn.countBefore?.[name] ?? end) : 0;
       const begin = isLater ? end : before;
@@ -44,7 +42,7 @@ function ownSteps(day: PedometerDay, turns: Turn[], userId: string) {
   }
   const pedometer = ownCount('pedometer');
   // The days of his own turn are told before his first step, too: a watch that was emptied shows it by them.
-  const isOfThisTurn = turns.slice(-1).some((turn) => firstDayOf(turn) <= dayOf(day.date));
+  const isOfThisTurn = turns.slice(-1).some((turn) => firstDayOf(turn) <= dayWritten(day.date));
   return pedometer > 0 || isOfThisTurn
     ? { ...day, pedometer, calorie: ownCount('calorie'), distance: ownCount('distance') }
     : undefined;

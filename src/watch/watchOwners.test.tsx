@@ -17,7 +17,7 @@ import { KINDS, recordsOf, setUpPhone, startApp } from '../../test/syncingApp';
 import { answered, passInSteps, SECOND } from '../../test/time';
 import { travelHome, travelTo } from '../../test/travelTo';
 import { heardRecords } from './heardRecords';
-import { forgetPlacesOf } from './watchOwners';
+import { forgetOwner } from './watchOwners';
 
 jest.mock('simulator/keeper', () => ({ readKept: async () => undefined, keep: async () => {} }));
 jest.mock('@/platform/permissions/currentPosition', () => ({
@@ -219,7 +219,7 @@ it('gives a user his own also where the clock was ahead when he paired it, and i
 
 it('gives nobody what it has measured for an account that was deleted', async () => {
   const { id = '' } = await Login.signIn(emailOf('nina'), PASSWORD);
-  await forgetPlacesOf(id);
+  await forgetOwner(id);
   await handOver('nina', 'rui');
   await app.sync();
   expect(heldKinds('rui')).toEqual([]);

@@ -113,7 +113,7 @@ export async function readOwnWatches() {
 }
 
 /** For a user who has deleted his account, once his watch is unpaired: what it measured for him is nobody's. */
-export async function forgetPlacesOf(userId: string) {
+export async function forgetOwner(userId: string) {
   const { owners } = await readKnown();
   const isHis = (turn?: Turn) => turn?.userId === String(userId);
   const last = Object.keys(owners).filter((address) => isHis(owners[address]?.at(-1)));

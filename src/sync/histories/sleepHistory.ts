@@ -10,6 +10,7 @@ import { Logger } from '@/core/logger';
 import { forgetCachedRanges } from '@/core/rangeCache';
 import { containerStore } from '@/core/store';
 import { inWireForm } from '@/core/time';
+import { dayWritten } from '@/watch/dayWritten';
 import { heardRecords } from '@/watch/heardRecords';
 import { isToday } from '@/watch/isToday';
 import { useRangeHistory } from '../pipeline/useRangeHistory';
@@ -27,7 +28,7 @@ import { SleepHistoryService } from './sleep/SleepHistoryService';
 /** The id that the backend gives a night which only came with the query. */
 export const HELD_BACK_ID = '00000000-0000-0000-0000-000000000000';
 
-const dayOf = ({ date }: WatchSleepRecord) => date.slice(0, 'YYYY-MM-DD'.length);
+const dayOf = ({ date }: WatchSleepRecord) => dayWritten(date);
 
 function useSleepHistoryData() {
   /** The last night is uploaded on a later day, or when its sleeper rates it. */

@@ -3,6 +3,7 @@ import { type PedometerDay, pedometerDay } from '@/bridge/records';
 import { moment, nullable, type Shaped, text } from '@/bridge/shape';
 import type { ListedDay } from '@/core/backend/Pedometer';
 import { inWireForm } from '@/core/time';
+import { dayWritten } from '@/watch/dayWritten';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { byRange } from '../../pipeline/useRangeHistory';
 import { stepsByRange } from './StepsByRange';
@@ -21,7 +22,7 @@ export const mapCorePedometerHistoryToAppHistory = (days: PedometerDay[]): StepD
   days.map((day) => ({
     ...day,
     date: dayjs(day.date).toISOString(),
-    countedOn: day.date.slice(0, 'YYYY-MM-DD'.length),
+    countedOn: dayWritten(day.date),
     provider: Smartwatch.getLastPairedDeviceModel(),
   }));
 
