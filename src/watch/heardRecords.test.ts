@@ -17,3 +17,27 @@ it.each([
     heardRecords.complete('nina', 'watch', { historysleep: [told] });
   expect(heardRecords.nightsOf('nina')).toEqual([whole]);
 });
+
+it.each([
+  ['gives up after a week what the account refuses', [1, 8, 9], []],
+  ['keeps what the account was never to take, however long its user had no watch', [12, 18], ['2026-12-17']],
+])('%s', (_, syncedAfter, left) => {
+  const begin = new Date('2026-12-17T12:00:00-03:00').getTime();
+  jest.useFakeTimers({ now: begin });
+  const date = '2026-12-17T06:40:00-03:00';
+  heardRecords.complete('rui', 'watch', {
+    historysleep: [readAs(watchSleepRecord, { date, sleep: { totalSleepMinutes: 360 } })],
+  });
+  heardRecords.complete('rui', 'watch', {
+    historypedometer: [{ date, pedometer: 5000, calorie: 0, distance: 0 }],
+  });
+  heardRecords.leaveWatch('rui');
+  let told: object = {};
+  for (const days of syncedAfter) {
+    jest.setSystemTime(begin + days * 24 * 3600 * 1000);
+    told = heardRecords.complete('rui', 'watch', { historysleep: [] });
+    told = { ...told, ...heardRecords.complete('rui', 'watch', { historypedometer: [] }) };
+  }
+  const kept = left.map(() => expect.objectContaining({ date }));
+  expect(told).toEqual({ historysleep: kept, historypedometer: kept });
+});

@@ -11,6 +11,7 @@ import { figure, flag, optional, type Reader, recordOf, type Shaped, text } from
 import { HEARD_NIGHTS, HEARD_STEPS, Storage } from '@/core/storage';
 import { inWireForm, timeSince } from '@/core/time';
 import { dayWritten } from './dayWritten';
+import { isToday } from './isToday';
 
 // A watch is emptied when its user leaves it. By then the account lacks his last night, and the day that isn't over: what
 // his watches have told of nights and days waits here until the account holds it, also past a sign-out.
@@ -18,7 +19,10 @@ import { dayWritten } from './dayWritten';
 /** As long as watches keep theirs: what the account refuses holds up all that comes with it. */
 const MOST_DAYS = 7;
 
-function heardOf<Told extends { date: string }>(
+/** When the account was first to take it: until then it isn't refused, however old it is. */
+const firstTry = { triedAt: optional(text) } as const;
+
+function heardOf<Told extends { date: string } & Shaped<typeof firstTry>>(
   key: string,
   category: DeletionRecord['category'],
   read: Reader<Record<string, Told[]>>,
@@ -29,7 +33,11 @@ function heardOf<Told extends { date: string }>(
   const get = (userId: string) => byUser[userId] ?? [];
 
   function set(userId: string, records: Told[]) {
-    byUser[userId] = records.filter(({ date }) => timeSince(date, 'day') < MOST_DAYS);
+    const now = dayjs();
+    byUser[userId] = records
+      // What isn't over yet goes up on a later day.
+      .map((told) => (isToday(told) ? told : { ...told, triedAt: told.triedAt ?? now.format() }))
+      .filter(({ triedAt }) => now.diff(triedAt ?? now, 'day') < MOST_DAYS);
     const json = JSON.stringify(byUser);
     // A watch often tells the same again.
     if (json !== written) Storage.storeData(key, json).catch(() => {});
@@ -56,7 +64,7 @@ function heardOf<Told extends { date: string }>(
 }
 
 /** With the rating that the account could not get before its user signed out. */
-const heardNight = { ...watchSleepRecord, rating: optional(figure) } as const;
+const heardNight = { ...watchSleepRecord, ...firstTry, rating: optional(figure) } as const;
 type HeardNight = Shaped<typeof heardNight>;
 
 const nights = heardOf(HEARD_NIGHTS, deletedCategory.SLEEP, recordOf([heardNight]));
@@ -74,28 +82,56 @@ const overlap = (one: HeardNight, other: HeardNight) =>
   !beginningOf(one).isAfter(endOf(other)) && !beginningOf(other).isAfter(endOf(one));
 
 function withHeardNights(userId: string, told: WatchSleepRecord[]) {
-  const forgotten = nights.get(userId).filter((night) => !told.some((one) => overlap(one, night)));
-  const all = [...forgotten, ...told];
+  const heard = nights.get(userId);
+  const forgotten = heard.filter((night) => !told.some((one) => overlap(one, night)));
+  const toldAgain = told.map((night) => ({
+    ...night,
+    triedAt: heard.find((one) => overlap(one, night))?.triedAt,
+  }));
+  const all = [...forgotten, ...toldAgain];
   nights.set(userId, all);
   return all;
 }
 
 const stepCount = {
   ...pedometerDay,
+  ...firstTry,
   watch: text,
   /** Since it was told, that watch was paired anew, or another one. */
   isLeft: optional(flag),
+  /** When that watch was unpaired while it was connected. */
+  emptiedAt: optional(text),
 } as const;
 type StepCount = Shaped<typeof stepCount>;
 
 const steps = heardOf(HEARD_STEPS, deletedCategory.PEDOMETER, recordOf([stepCount]));
 
+/** More than anybody walks in a minute. */
+const MOST_STEPS = 200;
+
+/** Whether a watch has begun to count anew since it told the first of its two counts. */
+function hasBegunAnew({ pedometer, emptiedAt }: StepCount, now: PedometerDay) {
+  if (now.pedometer < pedometer) return true;
+  // One that was out of reach unnoticed has kept its count: it may tell more than can have been walked since.
+  return emptiedAt !== undefined && now.pedometer <= timeSince(emptiedAt, 'minute') * MOST_STEPS;
+}
+
+/** A watch that still holds what ended before it was emptied never was: its count goes on, and contains the last one. */
+function dropContained(userId: string, watch: string, ends: dayjs.Dayjs[]) {
+  const isContained = (count: StepCount) =>
+    count.watch === watch && ends.some((end) => count.emptiedAt && end.isBefore(count.emptiedAt));
+  steps.set(
+    userId,
+    steps.get(userId).filter((count) => !isContained(count)),
+  );
+}
+
 /** Which of the counts left a watch's first one after its pairing doesn't contain. All are of one day, the latest last. */
-function countsBeside({ pedometer, watch }: StepCount, left: StepCount[]) {
+function countsBeside(now: StepCount, left: StepCount[]) {
+  const { pedometer, watch } = now;
   const last = left.findLastIndex((count) => count.watch === watch);
   const latest = left[last];
-  // A watch that counts less than it did was emptied, and has begun anew.
-  const own = latest && latest.pedometer <= pedometer ? latest : undefined;
+  const own = latest && !hasBegunAnew(latest, now) ? latest : undefined;
   const countedSince = pedometer - (own?.pedometer ?? 0);
   return left.filter((count, index) => {
     const wasBesideIt = index < last || count.watch === watch;
@@ -113,7 +149,7 @@ function sumOf(date: string, counts: PedometerDay[]): PedometerDay {
 /** Answers each day with what its user's watches have counted of it, also before they were emptied. */
 function withHeardSteps(userId: string, watch: string, told: PedometerDay[]) {
   const heard = steps.get(userId);
-  const newCounts = told.map((day) => ({ ...day, watch }));
+  const newCounts: StepCount[] = told.map((day) => ({ ...day, watch }));
   const counts: StepCount[] = [];
   const sums: PedometerDay[] = [];
   for (const day of new Set([...heard, ...newCounts].map(({ date }) => dayWritten(date)))) {
@@ -121,7 +157,7 @@ function withHeardSteps(userId: string, watch: string, told: PedometerDay[]) {
     const left = heard.filter((count) => isOfDay(count) && count.isLeft);
     const lastTold = heard.find((count) => isOfDay(count) && !count.isLeft);
     const toldNow = newCounts.find(isOfDay);
-    const current = toldNow ?? lastTold;
+    const current = toldNow ? { ...toldNow, triedAt: lastTold?.triedAt } : lastTold;
     const others = toldNow && !lastTold ? countsBeside(toldNow, left) : left;
     const date = (current ?? others.at(-1))?.date ?? day;
     const ofDay = [...others, ...(current ? [current] : [])].map((count) => ({ ...count, date }));
@@ -143,6 +179,15 @@ export const heardRecords = {
       steps.get(userId).map((count) => ({ ...count, isLeft: true })),
     ),
 
+  /** For when the watch is unpaired while it is connected. */
+  emptyWatch(userId: string) {
+    const emptiedAt = dayjs().format();
+    steps.set(
+      userId,
+      steps.get(userId).map((count) => (count.isLeft ? count : { ...count, emptiedAt })),
+    );
+  },
+
   /** What a watch tells, with all that it has forgotten since, or that another one has measured. */
   complete(
     userId: string,
@@ -150,8 +195,19 @@ export const heardRecords = {
     told: { historypedometer?: PedometerDay[]; historysleep?: WatchSleepRecord[] },
   ) {
     const { historypedometer, historysleep } = told;
-    if (historypedometer) return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
-    if (historysleep) return { historysleep: withHeardNights(userId, historysleep) };
+    if (historypedometer) {
+      const walked = historypedometer.filter(({ pedometer }) => pedometer > 0);
+      dropContained(
+        userId,
+        watch,
+        walked.map(({ date }) => dayjs(date).add(1, 'day')),
+      );
+      return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
+    }
+    if (historysleep) {
+      dropContained(userId, watch, historysleep.map(endOf));
+      return { historysleep: withHeardNights(userId, historysleep) };
+    }
     return told;
   },
 

@@ -24,7 +24,7 @@ import { endPairing, markPairing } from './markPairing';
 import { modelNamed } from './modelNamed';
 import { reportUnreadable } from './reportUnreadable';
 import { Smartwatch } from './Smartwatch';
-import { noteOwner, recallOwners } from './watchOwners';
+import { noteEmptied, noteOwner, recallOwners } from './watchOwners';
 import { watchSdkOf } from './watchSdkOf';
 
 type Model = DeviceModel | null;
@@ -201,6 +201,7 @@ export function usePairingData() {
 
   /** One that is still connecting would connect later, belong to nobody, and answer no scan. */
   function letGo() {
+    if (getLink().pairState === PAIRSTATE.CONNECTED) noteEmptied();
     Smartwatch.disconectDevice();
     Storage.forget(KEYS.lastDevice);
     pendingDevice.current = null;

@@ -277,6 +277,91 @@ it.each(
   expect(nightsOf('nina', day)).toHaveLength(1);
 });
 
+it.each(['pairs it anew', 'signs out and in'] as const)(
+  'counts what was walked with a watch that was emptied in the morning by a user who %s in the evening',
+  async (way) => {
+    const day = '2026-12-18';
+    jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
+    await app.sync();
+    const synced = app.more().onWatch.pedometerData?.data ?? 0;
+    const leftAt = Date.now();
+    await WAYS[way]();
+    later(12);
+    await pair();
+    await app.sync();
+    later(24);
+    await app.sync();
+    expect(stepsOf('nina', day)).toBe(synced + totalSteps(day, leftAt));
+  },
+);
+
+it.each([
+  ['a minute', 1 / 60, 1],
+  ['half an hour', 1 / 2, 1],
+  ['twelve hours', 12, 1],
+  ['twelve hours, with only the last night left from before', 12, 2],
+])(
+  'counts no steps twice where the watch never heard that it was unpaired, and is back after %s',
+  async (_, hours, syncs) => {
+    const day = '2026-12-18';
+    jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
+    for (let sync = 0; sync < syncs; sync += 1) await app.sync();
+    watch.staySilent();
+    await unpair();
+    watch.staySilent(false);
+    later(hours);
+    await pair();
+    await app.sync();
+    later(24);
+    await app.sync();
+    expect(stepsOf('nina', day)).toBe(totalSteps(day));
+  },
+);
+
+it('keeps the last day and night of a user who is without a watch for longer than a week', async () => {
+  const day = '2026-12-18';
+  jest.setSystemTime(dayjs(day).hour(20).minute(30).valueOf());
+  await app.sync();
+  const synced = app.more().onWatch.pedometerData?.data;
+  await unpair();
+  await startAnew();
+  later(9 * 24);
+  await pair();
+  await app.sync();
+  expect(stepsOf('nina', day)).toBe(synced);
+  expect(nightsOf('nina', day)).toHaveLength(1);
+});
+
+it("leaves a lender's days on the watch, though the borrower has the same days from his own", async () => {
+  await act(async () => watch.dropConnection());
+  await signOut();
+  await signIn('rui');
+  await act(async () => watch.restoreConnection());
+  await pair(KOVA);
+  await app.sync();
+  await pair();
+  await app.sync();
+  await handOver('rui', 'nina');
+  await app.sync();
+  expect(stepsOf('nina', '2026-12-16')).toBe(totalSteps('2026-12-16'));
+});
+
+it('shows the last night on the home tab also after a sign-out on the same day', async () => {
+  await app.sync();
+  const { data: slept } = app.more().onWatch.sleepData ?? {};
+  await answered(() => app.more().sleep.sendNights());
+  await signOut();
+  await signIn('nina');
+  await pair();
+  await app.sync();
+  expect(app.more().onWatch.sleepData?.data).toEqual(slept);
+  const day = await answered(() => app.more().sleep.getDailyHistory('2026-12-17'));
+  expect(day?.totalSleepTime).toBe(slept?.totalSleepMinutes);
+  later(24);
+  for (const _sync of [1, 2]) await app.sync();
+  expect(nightsOf('nina', '2026-12-17')).toHaveLength(1);
+});
+
 it('counts no steps twice of a user who goes back to the watch that she had before', async () => {
   await pair(KOVA);
   await unpair();

@@ -7,7 +7,6 @@ import { figure, optional, readAs, recordOf, text } from '@/bridge/shape';
 import { getSessionUser } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
-import { inWireForm } from '@/core/time';
 import { formatMacAddress } from './formatMacAddress';
 import { heardRecords } from './heardRecords';
 import { isToday } from './isToday';
@@ -39,6 +38,9 @@ async function readKnown(): Promise<Known> {
 
 let known: Known | undefined;
 
+/** Who has had the watch that is heard. */
+let turnsHeard: Turn[] = [];
+
 /** For whoever asks for a watch: it speaks as soon as it is there. */
 export async function recallOwners() {
   [known] = await Promise.all([readKnown(), heardRecords.recall()]);
@@ -59,6 +61,7 @@ export async function noteOwner(deviceId: string, isNew = false) {
   if (isNew) heardRecords.leaveWatch(userId);
   const address = formatMacAddress(deviceId);
   const turns = owners[address] ?? [];
+  turnsHeard = turns;
 
   function beginTurn() {
     const last = turns.at(-1);
@@ -81,17 +84,22 @@ export async function noteOwner(deviceId: string, isNew = false) {
   coreEmitter.hearOnly(hear);
 }
 
+/** For when the connected watch is unpaired. */
+export function noteEmptied() {
+  if (known?.userId) heardRecords.emptyWatch(known.userId);
+}
+
+/** What the user may have from another watch, while this one has it for somebody else. */
+const HEARD_FROM_ANY: number[] = [deletedCategory.PEDOMETER, deletedCategory.SLEEP];
+
 /** For records that the account holds. Answers those that may also leave the watch. */
 export function letGo(held: DeletionRecord[]) {
-  const { userId, owners } = known ?? {};
-  if (userId) heardRecords.drop(userId, held);
-  // A day on which the watch changed hands is also another user's, who may have yet to get his part.
-  const shared = Object.values(owners ?? {})
-    .flat()
-    .flatMap(({ countBefore }) => (countBefore ? inWireForm(countBefore.date) : []));
+  if (known?.userId) heardRecords.drop(known.userId, held);
+  // The day on which the watch changed hands is also another user's, who may have yet to get his part.
+  const begunAt = turnsHeard.at(-1)?.since ?? 0;
   return held.filter(
     ({ category, registered_at }) =>
-      category !== deletedCategory.PEDOMETER || !shared.includes(registered_at),
+      !HEARD_FROM_ANY.includes(category) || dayjs(registered_at).valueOf() >= begunAt,
   );
 }
 

@@ -113,7 +113,8 @@ function useSleepHistoryData() {
     // Those that can't go up now wait with their ratings, which a sign-out clears.
     heardRecords.keepNights(userId, nights);
     await upload(nights, { ...mapCoreSleepHistoryToApi(nights), disable_one_day_rule: true });
-    heardRecords.keepNights(userId, []);
+    // The last one is shown until midnight, also with a watch that was emptied.
+    heardRecords.keepNights(userId, nights.filter(isToday));
   }
 
   /** Who comes back to a day sees the rating he gave, also while that is on its way. */
