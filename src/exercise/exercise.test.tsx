@@ -333,6 +333,16 @@ describe('a live exercise', () => {
     expect(await entriesOf(start)).toHaveLength(exercises);
   });
 
+  it('is deleted by a second try where the answer to the first got lost', async () => {
+    const start = await run();
+    await does(watch.endExercise);
+    const id = current()?.id ?? '';
+    backend.disturb({ path: '/exercises', method: 'DELETE', answerLost: true });
+    await expect(does(() => actions().deleteExercise(id))).rejects.toBeUndefined();
+    await does(() => actions().deleteExercise(id));
+    expect([data().latestActivity, data().deletedId, await entriesOf(start)]).toEqual([[], id, []]);
+  });
+
   it('is not recorded as the video of the one before', async () => {
     await run();
     await does(() => actions().stopActivity('7'));
@@ -636,6 +646,37 @@ describe('an exercise that is aborted while the watch is away', () => {
     await sync();
     await pass(20 * SECOND);
     expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
+  });
+
+  it('gives way also where requests fail until the watch has deleted its record', async () => {
+    const start = await cutRun();
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    await does(watch.restoreConnection, 5 * SECOND);
+    backend.disturb({ path: '/exercises', method: 'GET', status: 500, times: Number.POSITIVE_INFINITY });
+    for (const _sync of [1, 2]) await sync();
+    backend.recover();
+    await sync();
+    expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
+  });
+
+  it.each([
+    ['an exercise is begun with another', () => does(watch.startExercise, 5 * SECOND)],
+    ['it is given up with another', () => does(actions().abortActivity)],
+    ['no watch is paired any more', () => unpair().then(() => does(actions().abortActivity))],
+  ])("stays its own watch's, and is there once, when %s", async (_, leave) => {
+    const start = await run();
+    await act(() => watch.pair(DEVICE_MODEL.SELA_GPS));
+    await leave();
+    await does(watch.dropConnection);
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    expect(await entriesOf(start)).toMatchObject([{ provider: DEVICE_MODEL.KOVA, name: 'Corrida' }]);
+    await does(watch.restoreConnection);
+    await pair();
+    await does(watch.endExercise);
+    for (const _sync of [1, 2]) await sync();
+    expect(await entriesOf(start)).toHaveLength(1);
   });
 
   it.each([

@@ -30,8 +30,8 @@ function useExerciseData() {
   async function sendFromWatch(exercise: LiveActivitySnapshot) {
     cuts.replacePartOf(exercise);
     const id = await send(exercise);
-    // After a failure the next sync finds the whole held, and tries again.
-    if (id) await replacePart(exercise.startDate).catch(() => {});
+    // By the next sync the watch may have deleted its record.
+    if (id) await replacePart(exercise.startDate).catch(() => cuts.keepDue(exercise));
   }
 
   async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {

@@ -66,14 +66,14 @@ export function useCutExercises(onUploaded: () => void) {
   /** The training video that it was done after: the watch knows nothing of that. */
   const videoOf = (exercise: LiveActivitySnapshot) => partOf(exercise)?.videoId ?? null;
 
-  function keep(seen: LiveActivitySnapshot, videoId?: string | null, isWhole = false) {
+  function keep(seen: LiveActivitySnapshot, videoId?: string | null, isWhole = false, wait = DAY) {
     // The backend knows an exercise by its start.
     if (!seen.startDate || !dayjs(seen.startDate).isValid()) return;
     const cut = {
       startDate: seen.startDate,
       body: mapCoreActivityExtendedToApiActivity(seen),
       videoId: videoId ?? videoOf(seen),
-      dueAt: Date.now() + DAY,
+      dueAt: Date.now() + wait,
       isWhole: isWhole || partOf(seen)?.isWhole === true,
       isSent: false,
     };
@@ -140,6 +140,8 @@ export function useCutExercises(onUploaded: () => void) {
 
   return {
     keep,
+    /** For a whole beside which the account still holds its part: the next sync tries again. */
+    keepDue: (whole: LiveActivitySnapshot) => keep(whole, null, true, 0),
     replacePartOf,
     /** For when the backend holds the watch's own record. */
     dropPartOf: (whole: LiveActivitySnapshot) => drop((cut) => isSameExercise(cut, whole)),

@@ -4,6 +4,7 @@ import { useNativeEvent } from '@/bridge/useNativeEvent';
 import { Logger } from '@/core/logger';
 import { useLatestState } from '@/core/store';
 import { Smartwatch } from '@/watch/Smartwatch';
+import type { FollowedActivity } from './history/mappers';
 import { isOtherExercise, isSameExercise } from './isSameExercise';
 import { ACTIVITY_ERROR_CODES, ACTIVITY_STATE, type ExerciseGoal, NO_GOAL } from './vocabulary';
 
@@ -11,11 +12,8 @@ const { NONE, STOPPED, STARTED, COMPLETED, FAILED_TO_COMPLETE, TRYING_TO_COMPLET
 
 const OVER: number[] = [COMPLETED, TRYING_TO_COMPLETE, FAILED_TO_COMPLETE];
 
-/** The exercise as the watch last told it, and after its upload the backend's id. */
-type CurrentActivity = LiveActivitySnapshot & { id?: string };
-
 /** A watch that tells its own range knows it also for the time in which the phone didn't listen. */
-function withBpmRange(told: LiveActivitySnapshot, before: CurrentActivity | null): CurrentActivity {
+function withBpmRange(told: LiveActivitySnapshot, before: FollowedActivity | null): FollowedActivity {
   const { averageBpm, minBpm, maxBpm } = told;
   // A watch that finds no pulse reports 0.
   const rates = [averageBpm, minBpm, maxBpm, before?.minBpm, before?.maxBpm].flatMap((bpm) => bpm || []);
@@ -28,7 +26,7 @@ export interface FinishedExercise {
   /** A later one has a higher number. */
   number: number;
   /** With the backend's id once it is uploaded. */
-  exercise: CurrentActivity;
+  exercise: FollowedActivity;
   videoId: string | null;
 }
 
@@ -46,7 +44,7 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
   const [goal, setGoal] = useState(NO_GOAL);
   const [activityErrorCode, setActivityErrorCode] = useState<number | string | null>(null);
   const [newRender, setNewRender] = useState(0);
-  const currentActivity = useRef<CurrentActivity>(null);
+  const currentActivity = useRef<FollowedActivity>(null);
   const trainingVideoIdRef = useRef<string>(null);
   /** Counts the exercises: the answer to an upload concerns only the one that it was sent for. */
   const exerciseNumber = useRef(0);
@@ -84,7 +82,12 @@ export function useLiveExercise({ upload, keepCut }: Endings) {
   }
 
   function follow(told: LiveActivitySnapshot) {
-    currentActivity.current = withBpmRange(told, currentActivity.current);
+    const last = currentActivity.current;
+    const model = isOtherExercise(told, last) ? null : last?.model;
+    currentActivity.current = {
+      ...withBpmRange(told, last),
+      model: model ?? Smartwatch.getLastPairedDeviceModel(),
+    };
   }
 
   /** Without an id it is complete too: the record stays on the watch, and the next sync brings it. */

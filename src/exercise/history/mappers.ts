@@ -3,12 +3,22 @@
 import { dayjs } from 'ui-kit/base';
 import type { LiveActivitySnapshot } from '@/bridge/records';
 import type { ApiActivity } from '@/core/backend/ApiActivity';
-import { SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
+import { type DeviceModel, SMART_WATCH_SLUG } from '@/core/constants/deviceModels';
 import { Smartwatch } from '@/watch/Smartwatch';
 import { getExerciseOrigin } from '../ActivityOrigin';
 import type { AppActivity, ExerciseSportPlan } from '../AppActivity';
 import { coveredMeters } from '../coveredMeters';
 import { getActivityNameByProviderAndType, getDeviceModelFromSlug, hasDistance, isSwimming } from './lookups';
+
+/** With what the app has added while it followed the exercise. */
+export type FollowedActivity = LiveActivitySnapshot & {
+  /** The backend's, after its upload. */
+  id?: string | null;
+  /** Of the watch that it was begun with: by now another one may be paired. */
+  model?: DeviceModel | null;
+};
+
+const modelOf = ({ model }: FollowedActivity) => model ?? Smartwatch.getLastPairedDeviceModel();
 
 const localDateTime = (moment?: string | null) => (moment ? dayjs(moment).format() : undefined);
 
@@ -80,8 +90,8 @@ export function mapApiActivityToAppActivity({ records, ...exercise }: ApiActivit
 
 // From the watch to the app
 
-export function mapCoreActivityToAppActivity(snapshot: LiveActivitySnapshot): AppActivity {
-  const provider = Smartwatch.getLastPairedDeviceModel();
+export function mapCoreActivityToAppActivity(snapshot: FollowedActivity): AppActivity {
+  const provider = modelOf(snapshot);
   return {
     provider,
     startDate: localDateTime(snapshot.startDate),
@@ -108,10 +118,7 @@ export function mapCoreActivityToAppActivity(snapshot: LiveActivitySnapshot): Ap
   };
 }
 
-/** With what the app has added while it followed the exercise. */
-export const mapCoreActivityExtendedToAppActivity = (
-  snapshot: LiveActivitySnapshot & { id?: string | null },
-): AppActivity => ({
+export const mapCoreActivityExtendedToAppActivity = (snapshot: FollowedActivity): AppActivity => ({
   ...mapCoreActivityToAppActivity(snapshot),
   id: snapshot.id ?? undefined,
   minBpm: snapshot.minBpm,
@@ -127,8 +134,8 @@ export const mapCoreSportPlanToAppSportPlan = (
 
 // From the watch to the backend
 
-export function mapCoreActivityExtendedToApiActivity(snapshot: LiveActivitySnapshot): ApiActivity {
-  const model = Smartwatch.getLastPairedDeviceModel();
+export function mapCoreActivityExtendedToApiActivity(snapshot: FollowedActivity): ApiActivity {
+  const model = modelOf(snapshot);
   const meters = coveredMeters(snapshot) ?? null;
   const splits = hasDistance(model, snapshot.type) ? snapshot.paceByKm : undefined;
   return {
