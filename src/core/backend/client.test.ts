@@ -158,6 +158,18 @@ it('refreshes again after a refresh whose answer got lost', async () => {
   await expect(apiV4.get('/x')).resolves.toMatchObject({ status: 200 });
 });
 
+it('takes the token of a refresh that is slow, and that nobody waits for any more', async () => {
+  script = { '/x': [401, 401, 200], [REFRESH]: ['held', 401] };
+  jest.replaceProperty(apiV4.defaults, 'timeout', 100);
+  await expect(apiV4.get('/x')).rejects.toMatchObject({ status: 401 });
+  const next = apiV4.get('/x');
+  await untilAsked('/x', 2);
+  release(200);
+  await expect(next).resolves.toMatchObject({ status: 200 });
+  expect(askedFor(REFRESH)).toHaveLength(1);
+  expect(onLogout).not.toHaveBeenCalled();
+});
+
 it('refreshes the tokens of a phone that had no room to keep them', async () => {
   script = { '/x': [401, 200] };
   jest.spyOn(safe, 'setItem').mockRejectedValue(new Error('disk full'));

@@ -7,6 +7,7 @@ import axios, {
   isAxiosError,
 } from 'axios';
 import { googleSignIn } from '@/platform/services/googleSignIn';
+import { sleep } from '../async';
 import { buildSettings } from '../buildSettings';
 import { TOKEN_KEYS } from '../constants/account';
 import { URL_WITHOUT_AUTH } from '../constants/api';
@@ -178,7 +179,7 @@ async function refresh(expired: Access, onLogout: OnLogout) {
     const refreshToken = stored ?? expired.refreshToken;
     if (access !== expired) return;
     if (!refreshToken) return throwOut();
-    const { data } = await apiV4.post<Tokens>(REFRESH_URL, { refresh_token: refreshToken });
+    const { data } = await apiV4.post<Tokens>(REFRESH_URL, { refresh_token: refreshToken }, SLOW);
     if (access !== expired || !data.access_token) return;
     console.log('Token atualizado com sucesso!');
     storeTokens(data.access_token, data.refresh_token ?? refreshToken);
@@ -214,7 +215,8 @@ export function createResponseInterceptor(onLogout: OnLogout) {
       request._retry = true;
       // One refresh for all who meet the same token: a server may take a refresh token only once.
       access.refreshing ??= refresh(access, onLogout);
-      await access.refreshing;
+      // It goes on without them: the next request finds its token.
+      await Promise.race([access.refreshing, sleep(request.timeout ?? 0)]);
     }
     const token = newerTokenFor(request);
     if (!token) throw failure;
