@@ -49,17 +49,23 @@ afterEach(() => {
 
 it('sends an unhappy user’s message with what support needs to know, and thanks once it has arrived', async () => {
   const post = jest.spyOn(apiV4, 'post');
+  backend.disturb({ path: '/evaluation', delay: 20000 });
   await complain();
+  await pass(10000);
   expect(screen.queryByText(THANKS)).toBeNull();
-  await pass(5000);
-  expect(post).toHaveBeenCalledWith('/evaluation', {
-    subject: expect.stringMatching(/^Popup de avaliação do aplicativo - /),
-    body: 'O relógio desconecta',
-    reply_to: EMAIL,
-    metadata: expect.stringMatching(
-      /^Usuário: .*\nEmail: demo@orvalen\.example\nBundle: .*\nModelo Celular: .*\nSistema Operacional: .*\nModelo de Relógio: null\nFirmware: .*\nVersão do Aplicativo: [\d.]+\nPontuação da Avaliação: 1 estrela$/,
-    ),
-  });
+  await pass(15000);
+  expect(post).toHaveBeenCalledWith(
+    '/evaluation',
+    {
+      subject: expect.stringMatching(/^Popup de avaliação do aplicativo - /),
+      body: 'O relógio desconecta',
+      reply_to: EMAIL,
+      metadata: expect.stringMatching(
+        /^Usuário: .*\nEmail: demo@orvalen\.example\nBundle: .*\nModelo Celular: .*\nSistema Operacional: .*\nModelo de Relógio: null\nFirmware: .*\nVersão do Aplicativo: [\d.]+\nPontuação da Avaliação: 1 estrela$/,
+      ),
+    },
+    expect.anything(),
+  );
   expect(screen.getByText(THANKS)).toBeOnTheScreen();
   expect(screen.getByText('Comentário enviado com sucesso!')).toBeOnTheScreen();
 });

@@ -3,7 +3,7 @@ import { appendFile, type FilePart } from '@/platform/files/filePart';
 import { buildSettings } from '../buildSettings';
 import { address } from './address';
 import { type Answer, body, bodyAs, failedAnswer, nothing, titleError, titleText, whole } from './answers';
-import { apiAddress, apiV4, MULTIPART, TEXT } from './client';
+import { apiAddress, apiV4, MULTIPART, SLOW, TEXT } from './client';
 
 const faqTopic = { idTopic: text, topic: required(text), theme: text, tags: [text], content: text } as const;
 export type FaqTopic = Shaped<typeof faqTopic>;
@@ -52,7 +52,7 @@ export const HelpCenter = {
       : simulatedManual(slug),
 
   contactSupport: (subject: string, text: string, metadata: string, reply_to = '') =>
-    apiV4.post('/support', { subject, body: text, reply_to, metadata }).then(whole, titleText),
+    apiV4.post('/support', { subject, body: text, reply_to, metadata }, SLOW).then(whole, titleText),
 
   async contactSupportWithLog(
     subject: string,
@@ -71,7 +71,7 @@ export const HelpCenter = {
   },
 
   contactSupportEvaluation: (subject: string, text: string, metadata: string, reply_to = '') =>
-    apiV4.post('/evaluation', { subject, body: text, reply_to, metadata }).then(whole, titleText),
+    apiV4.post('/evaluation', { subject, body: text, reply_to, metadata }, SLOW).then(whole, titleText),
 
   getPrivacyPolicy: () => apiV4.get<string>('/privacy_policy', TEXT).then(body, failedAnswer),
 

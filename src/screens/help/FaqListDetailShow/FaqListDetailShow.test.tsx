@@ -97,15 +97,22 @@ it('says that a question to the support did not go out, and keeps it for another
   await press('Enviar');
   expect([shows('Erro ao enviar email de suporte!'), shows(SENT)]).toEqual([true, false]);
 
+  backend.disturb({ path: '/support', delay: 20 * SECOND });
   await press('Sim, desejo uma resposta');
   await press('Enviar');
+  expect(shows(SENT)).toBe(false);
+  await pass(20 * SECOND);
   expect(shows(SENT)).toBe(true);
-  expect(post).toHaveBeenLastCalledWith('/support', {
-    subject: 'Avaliação do FAQ',
-    body: 'Tema: Bateria\nTópico: Quanto dura?\n\nO que ocorreu: A informação não é clara\n\nDez dias de quê?',
-    reply_to: 'demo@orvalen.example',
-    metadata: expect.stringMatching(
-      /^Usuário: Marina Duarte\nEmail: demo@orvalen\.example\nBundle: .*\n.*\n.*\n.*\nFirmware: 0\.0\.0\nVersão do Aplicativo: [\d.]+$/,
-    ),
-  });
+  expect(post).toHaveBeenLastCalledWith(
+    '/support',
+    {
+      subject: 'Avaliação do FAQ',
+      body: 'Tema: Bateria\nTópico: Quanto dura?\n\nO que ocorreu: A informação não é clara\n\nDez dias de quê?',
+      reply_to: 'demo@orvalen.example',
+      metadata: expect.stringMatching(
+        /^Usuário: Marina Duarte\nEmail: demo@orvalen\.example\nBundle: .*\n.*\n.*\n.*\nFirmware: 0\.0\.0\nVersão do Aplicativo: [\d.]+$/,
+      ),
+    },
+    expect.anything(),
+  );
 });
