@@ -64,7 +64,9 @@ export const pictureRoutes: Routes = {
   'DELETE /watch_photo/delete': ({ query }, { account }) => {
     const album = albumOf(account);
     const deleted = { slug: album.openedFor ?? '', slot_position: Number(query.get('slotPosition')) };
-    album.faces = album.faces.filter((face) => !isSame(face, deleted));
+    const others = album.faces.filter((face) => !isSame(face, deleted));
+    if (others.length === album.faces.length) return refusal(404, 'Mostrador não encontrado.');
+    album.faces = others;
     return DONE;
   },
 };

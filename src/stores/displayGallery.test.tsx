@@ -213,6 +213,35 @@ describe('a photo face', () => {
     expect(app.data().customWatchFaceList).toEqual([]);
   });
 
+  it.each([
+    ['the backend fails', { status: 500 }],
+    ['the answer gets lost', { answerLost: true }],
+  ])('goes alone with a second try where %s', async (_, fault) => {
+    const app = await start(KOVA_VESK_GPS);
+    const photos = [0, 1, 2].map((slotPosition) => ({ ...PHOTO, slotPosition, userImageUrl: ADDRESS }));
+    for (const photo of photos) {
+      await answered(() => WatchFaces.saveCustomWatchFace(photo));
+      await answered(() => app.handleSyncCustomWatchFace(photo, '42'), 10 * SECOND);
+    }
+    await answered(app.loadCustomWatchFacesFromApi);
+    const photosOnWatch = async () =>
+      (await answered(BrevanoCore.getListWatchFace))?.fileNameList.filter((name) => name.includes('custom'));
+    expect(await photosOnWatch()).toHaveLength(3);
+
+    for (const slot of [0, 1]) {
+      backend.disturb({ path: '/watch_photo', method: 'DELETE', ...fault });
+      await expect(answered(() => app.handleDeleteCustomWatchFace(slot))).rejects.toBeDefined();
+    }
+    for (const slot of [0, 1]) await answered(() => app.handleDeleteCustomWatchFace(slot));
+    expect(await photosOnWatch()).toHaveLength(1);
+    expect(app.data().customWatchFaceList).toEqual([photos[2]]);
+
+    // One that was sent to the watch again goes from there again.
+    await answered(() => app.handleSyncCustomWatchFace(photos[0] ?? PHOTO, '42'), 10 * SECOND);
+    for (const slot of [0, 2]) await answered(() => app.handleDeleteCustomWatchFace(slot));
+    expect(await photosOnWatch()).toEqual([]);
+  });
+
   it('that is not uploaded fails its caller, and the next one begins anew', async () => {
     const app = await start(KOVA_VESK_GPS);
     jest.spyOn(console, 'warn').mockImplementation();

@@ -32,6 +32,8 @@ function useDisplayGalleryData() {
   /** Without a word about the watch, which may lose a face or get one. */
   const offered = useRef<WatchFaceSection[]>([]);
   const loading = useRef<{ stay: WatchStay; ended: Promise<void> }>(undefined);
+  /** The slots whose photo the watch has lost, but not yet the backend: another try would take the next photo there. */
+  const halfDeleted = useRef(new Set<number>());
   const transfer = useTransferStatus();
 
   const presentStay = useWatchStay(() => {
@@ -45,6 +47,7 @@ function useDisplayGalleryData() {
 
   function resetDisplay() {
     offered.current = [];
+    halfDeleted.current.clear();
     setGallery(EMPTY);
     setPhotoFaces(NO_PHOTOS);
     favorites.forget();
@@ -55,6 +58,7 @@ function useDisplayGalleryData() {
 
   /** The backend has it, whatever becomes of its way to the watch. */
   function holdPhotoFace(face: CustomWatchFace) {
+    halfDeleted.current.delete(face.slotPosition);
     setPhotoFaces([...withoutSlot(face.slotPosition), face]);
   }
 
@@ -103,12 +107,14 @@ function useDisplayGalleryData() {
   /** The watch loses the first photo face that it has, whichever slot is meant. */
   async function handleDeleteCustomWatchFace(slotPosition: number) {
     const stay = presentStay();
-    if (!hasTrait(stay.model, 'hidesFaces')) {
+    if (!hasTrait(stay.model, 'hidesFaces') && !halfDeleted.current.has(slotPosition)) {
       const file = (await filesOnWatch()).find(isPhotoFile);
       if (file) await deleteWatchFaceByName(file);
     }
     if (stay.isOver || !getPhotoFaces().some((face) => face.slotPosition === slotPosition)) return;
+    halfDeleted.current.add(slotPosition);
     await WatchFaces.deleteCustomWatchFace(slotPosition);
+    halfDeleted.current.delete(slotPosition);
     setPhotoFaces(withoutSlot(slotPosition));
   }
 

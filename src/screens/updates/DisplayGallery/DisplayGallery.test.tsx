@@ -207,6 +207,7 @@ describe('the photo album', () => {
     await deleteFirst();
     expect(screen.getByText('Falha ao excluir mostrador.')).toBeOnTheScreen();
     expect(slots()[0]).toBe('Foto 1');
+    backend.disturb({ path: '/watch_photo', delay: SECOND });
     await deleteFirst();
     expect(screen.getByText('Mostrador excluído com sucesso.')).toBeOnTheScreen();
     expect(slots()[0]).toBe('Adicionar foto 1');
