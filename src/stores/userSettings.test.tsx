@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { controls as backend } from 'simulator/backend/faults';
+import type { Alarm } from '@/core/alarm';
 import { sleep } from '@/core/async';
 import { Api } from '@/core/backend/Api';
 import { apiV4 } from '@/core/backend/client';
@@ -200,6 +201,44 @@ it('remembers nothing of a change that the backend refused', async () => {
   backend.disturb({ path: '/user/settings', status: 500 });
   await setScreenTimeInUserSettings(30).catch(() => {});
   expect(await getUserSettings()).toMatchObject({ screen_time: 20 });
+});
+
+describe('alarms whose save got no answer', () => {
+  const PATH = { path: '/user/settings' };
+  const inOrder = (hours: number[]) => hours.toSorted((one, other) => one - other);
+
+  it.each<[string, boolean, number, number[], number[]]>([
+    ['the net is back', false, 8, [10, 22, 5], [5, 10, 22]],
+    ['the net stays away for a while', true, 7, [10, 22, 5], [5, 10, 22]],
+    ['the net stays away, and he tries the same again', true, 7, [8, 22, 5], [5, 8, 22]],
+    ['the net stays away, and he deletes another one', true, 7, [7, 5], [5, 7]],
+  ])('become what their user makes of them then: %s', async (_, staysAway, first, wanted, expected) => {
+    const { result } = renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider });
+    const { getUserSettings, setRemindersInUserSettings } = result.current.actions;
+    const shown = () => Object.values(result.current.data.userSettings?.reminders ?? {}) as Alarm[];
+    const save = (hours: number[]) =>
+      act(() =>
+        setRemindersInUserSettings(hours.map(alarm), shown()).then(
+          () => true,
+          () => false,
+        ),
+      );
+    await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(7), alarm(22)] });
+    await act(() => getUserSettings());
+    // Set on another phone.
+    await Api.WatchSettings.updateWatchSettings({ reminders: [7, 22, 5].map(alarm) });
+
+    backend.disturb({ ...PATH, method: 'POST', answerLost: true });
+    backend.disturb({ ...PATH, method: 'GET', delay: 1 });
+    if (staysAway) backend.disturb({ ...PATH, method: 'GET', lost: true });
+    expect(await save([8, 22])).toBe(false);
+    await act(() => sleep(20));
+    backend.recover();
+    expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, first, 22]);
+
+    expect(await save(wanted)).toBe(true);
+    expect(inOrder(hoursOf(await onBackend()))).toEqual(expected);
+  });
 });
 
 it('undoes nothing that was saved while the storage was full, not even after a restart', async () => {

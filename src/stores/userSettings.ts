@@ -22,6 +22,8 @@ interface Holder {
   account?: UserSettings;
   /** The same with what the account has yet to get: what the phone shows. Undefined while nobody has told it. */
   document?: UserSettings;
+  /** What the last save sent, until the account has answered: by then it may hold this. */
+  sent?: UserSettings;
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
   /** The saves that wait or run, and the document that they are to bring: the stores show it already. */
@@ -66,7 +68,7 @@ export function useUserSettingsData() {
     const document = withChanges(account, owed ?? (await getOwed<UserSettings>(OWED)) ?? {});
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
-    Object.assign(own, { account, document });
+    Object.assign(own, { account, document, sent: undefined });
     show(own);
     return document;
   }
@@ -110,6 +112,7 @@ export function useUserSettingsData() {
     read: () => askAccount(own),
     async write(settings, owed) {
       const account = change(withChanges(settings, owed));
+      own.sent = account;
       await WatchSettings.updateWatchSettings(account, own.received);
       // Only now: a refused change in the local copy would come back with the next sync. What was owed is in it.
       await hold(own, account, {});
@@ -133,6 +136,7 @@ export function useUserSettingsData() {
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
+      if (own.sent && !own.over) inTurn(askAccount).catch(() => {});
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
       own.saves -= 1;
@@ -142,8 +146,15 @@ export function useUserSettingsData() {
   }
 
   /** `seen` is what the user has changed: the document as the stores show it, or what he has edited for a while. */
-  const save = (changes: UserSettings, seen = holder.current.awaited ?? holder.current.document) =>
-    handleSaveUserSettings((document) => withChanges(document, changes, seen));
+  function save(changes: UserSettings, seen = holder.current.awaited ?? holder.current.document) {
+    const { account, sent, saves } = holder.current;
+    // Alarms of which he was told that they weren't saved may stand there: he has changed the ones before them.
+    const asShown = (document: UserSettings) =>
+      changes.reminders && sent && saves === 0
+        ? withChanges(document, { reminders: account?.reminders ?? [] }, sent)
+        : document;
+    return handleSaveUserSettings((document) => withChanges(asShown(document), changes, seen));
+  }
 
   /** `seen` is the value that the user has changed, with the defaults that he saw in place of what is missing. */
   const saverOf =
