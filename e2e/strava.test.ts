@@ -18,7 +18,14 @@ it('links Strava with the account, and says so when the link could not be ended'
   await page.evaluate(() => globalThis.simulator.open('Integrations'));
   await press(page, 'Strava');
 
-  await answerStrava('Recusar');
+  // On a slow line he waits, and opens no second page.
+  await page.getByLabel('Carregando').waitFor({ state: 'detached' });
+  await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/strava', delay: 4000 }));
+  await page.getByRole('checkbox').click();
+  await press(page, 'Continuar');
+  await page.getByLabel('Carregando').waitFor();
+  await forward(4000);
+  await press(page, 'Recusar');
   await isTold('Erro ao conectar-se ao Strava');
   expect(await page.getByRole('button', { name: 'Continuar' }).isDisabled()).toBe(true);
   await picture('strava');

@@ -56,7 +56,11 @@ export function useStravaLink() {
     isBusy,
     popup,
     /** Leads to Strava's page. */
-    connect: () => StravaService.authentication().catch(tellFailure),
+    async connect() {
+      setBusy(true);
+      await StravaService.authentication().catch(tellFailure);
+      setBusy(false);
+    },
     async disconnect() {
       setBusy(true);
       try {
