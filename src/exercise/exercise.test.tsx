@@ -660,6 +660,28 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
   });
 
+  it("is not the next user's where its own leaves as it should give way", async () => {
+    const start = await cutRun();
+    await restart(25 * HOUR);
+    await pass(60 * SECOND);
+    await does(watch.restoreConnection, 5 * SECOND);
+    backend.disturb({ path: '/exercises', method: 'GET', delay: 3 * SECOND, times: 9 });
+    await does(
+      () =>
+        void actions()
+          .syncHistoryActivityFromWatch()
+          .catch(() => {}),
+      2 * SECOND,
+    );
+    await signOut();
+    backend.recover();
+    await signInNewUser();
+    await pass(3 * SECOND);
+    await pair();
+    await sync();
+    expect(await entriesOf(start)).toEqual([]);
+  });
+
   it.each([
     ['an exercise is begun with another', () => does(watch.startExercise, 5 * SECOND)],
     ['it is given up with another', () => does(actions().abortActivity)],

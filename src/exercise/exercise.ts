@@ -30,8 +30,9 @@ function useExerciseData() {
   async function sendFromWatch(exercise: LiveActivitySnapshot) {
     cuts.replacePartOf(exercise);
     const id = await send(exercise);
-    // By the next sync the watch may have deleted its record.
-    if (id) await replacePart(exercise.startDate).catch(() => cuts.keepDue(exercise));
+    if (!id) return;
+    // By the next sync the watch may have deleted its record. What is left for who has left would be the next user's.
+    await replacePart(exercise.startDate).catch((reason) => isCancel(reason) || cuts.keepDue(exercise));
   }
 
   async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {
