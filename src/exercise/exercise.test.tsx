@@ -660,12 +660,15 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
   });
 
-  it("is not the next user's where its own leaves as it should give way", async () => {
+  it.each([
+    ['is answered late', 3],
+    ['gets no answer', 9],
+  ])("is not the next user's where its own leaves while its part gives way, which %s", async (_, seconds) => {
     const start = await cutRun();
     await restart(25 * HOUR);
     await pass(60 * SECOND);
     await does(watch.restoreConnection, 5 * SECOND);
-    backend.disturb({ path: '/exercises', method: 'GET', delay: 3 * SECOND, times: 9 });
+    backend.disturb({ path: '/exercises', method: 'GET', delay: seconds * SECOND, times: 9 });
     await does(
       () =>
         void actions()
@@ -676,7 +679,7 @@ describe('an exercise that is aborted while the watch is away', () => {
     await signOut();
     backend.recover();
     await signInNewUser();
-    await pass(3 * SECOND);
+    await pass(5 * SECOND);
     await pair();
     await sync();
     expect(await entriesOf(start)).toEqual([]);

@@ -32,7 +32,9 @@ function useExerciseData() {
     const id = await send(exercise);
     if (!id) return;
     // By the next sync the watch may have deleted its record. What is left for who has left would be the next user's.
-    await replacePart(exercise.startDate).catch((reason) => isCancel(reason) || cuts.keepDue(exercise));
+    await inThisSession(replacePart(exercise.startDate)).catch(
+      (reason) => isCancel(reason) || cuts.keepDue(exercise),
+    );
   }
 
   async function upload(exercise: LiveActivitySnapshot, videoId?: string | null) {

@@ -206,39 +206,59 @@ it('remembers nothing of a change that the backend refused', async () => {
 describe('alarms whose save got no answer', () => {
   const PATH = { path: '/user/settings' };
   const inOrder = (hours: number[]) => hours.toSorted((one, other) => one - other);
+  const CHANGED = [10, 22, 5];
 
-  it.each<[string, boolean, number, number[], number[]]>([
-    ['the net is back', false, 8, [10, 22, 5], [5, 10, 22]],
-    ['the net stays away for a while', true, 7, [10, 22, 5], [5, 10, 22]],
-    ['the net stays away, and he tries the same again', true, 7, [8, 22, 5], [5, 8, 22]],
-    ['the net stays away, and he deletes another one', true, 7, [7, 5], [5, 7]],
-  ])('become what their user makes of them then: %s', async (_, staysAway, first, wanted, expected) => {
-    const { result } = renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider });
-    const { getUserSettings, setRemindersInUserSettings } = result.current.actions;
-    const shown = () => Object.values(result.current.data.userSettings?.reminders ?? {}) as Alarm[];
-    const save = (hours: number[]) =>
-      act(() =>
-        setRemindersInUserSettings(hours.map(alarm), shown()).then(
-          () => true,
-          () => false,
-        ),
-      );
-    await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(7), alarm(22)] });
-    await act(() => getUserSettings());
-    // Set on another phone.
-    await Api.WatchSettings.updateWatchSettings({ reminders: [7, 22, 5].map(alarm) });
+  it.each<[string, object, { isAskedInVain?: true; onOtherPhone?: number[] }, number[], number[]]>([
+    ['he changes it again', { answerLost: true }, {}, CHANGED, [5, 10, 22]],
+    ['the same without a net at first', { answerLost: true }, { isAskedInVain: true }, CHANGED, [5, 10, 22]],
+    ['he tries the same again', { answerLost: true }, { isAskedInVain: true }, [8, 22, 5], [5, 8, 22]],
+    ['he deletes another one', { answerLost: true }, { isAskedInVain: true }, [7, 5], [5, 7]],
+    [
+      'the other phone sets what he meant to',
+      { lost: true },
+      { isAskedInVain: true, onOtherPhone: [7, 8, 22, 5] },
+      [7, 22, 5, 6],
+      [5, 6, 7, 8, 22],
+    ],
+    [
+      'the other phone deletes one',
+      { lost: true },
+      { isAskedInVain: true, onOtherPhone: [22, 5] },
+      [7, 22, 5, 6],
+      [5, 6, 22],
+    ],
+  ])(
+    'become what their users make of them: %s',
+    async (_, fault, { isAskedInVain, onOtherPhone }, wanted, left) => {
+      const { result } = renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider });
+      const { getUserSettings, setRemindersInUserSettings } = result.current.actions;
+      const shown = () => Object.values(result.current.data.userSettings?.reminders ?? {}) as Alarm[];
+      const hold = (hours: number[]) =>
+        Api.WatchSettings.updateWatchSettings({ reminders: hours.map(alarm) });
+      const save = (hours: number[]) =>
+        act(() =>
+          setRemindersInUserSettings(hours.map(alarm), shown()).then(
+            () => true,
+            () => false,
+          ),
+        );
+      await hold([7, 22]);
+      await act(() => getUserSettings());
+      await hold([7, 22, 5]);
 
-    backend.disturb({ ...PATH, method: 'POST', answerLost: true });
-    backend.disturb({ ...PATH, method: 'GET', delay: 1 });
-    if (staysAway) backend.disturb({ ...PATH, method: 'GET', lost: true });
-    expect(await save([8, 22])).toBe(false);
-    await act(() => sleep(20));
-    backend.recover();
-    expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, first, 22]);
+      backend.disturb({ ...PATH, method: 'POST', ...fault });
+      backend.disturb({ ...PATH, method: 'GET', delay: 1 });
+      if (isAskedInVain) backend.disturb({ ...PATH, method: 'GET', lost: true });
+      expect(await save([8, 22])).toBe(false);
+      await act(() => sleep(20));
+      backend.recover();
+      expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, isAskedInVain ? 7 : 8, 22]);
 
-    expect(await save(wanted)).toBe(true);
-    expect(inOrder(hoursOf(await onBackend()))).toEqual(expected);
-  });
+      if (onOtherPhone) await hold(onOtherPhone);
+      expect(await save(wanted)).toBe(true);
+      expect(inOrder(hoursOf(await onBackend()))).toEqual(left);
+    },
+  );
 });
 
 it('undoes nothing that was saved while the storage was full, not even after a restart', async () => {

@@ -9,7 +9,7 @@ import { Storage } from '@/core/storage';
 import { standAloneStore, useLatestState } from '@/core/store';
 import { changedIn, isSame } from './carriedOver';
 import { type AccountRecord, forgetOwed, getOwed, owe, payOwed, writeChanges } from './owedChanges';
-import { withChanges } from './withChanges';
+import { isSameAlarms, withChanges } from './withChanges';
 
 const LOCAL_COPY = 'watchsettings';
 const OWED = 'watchsettings-owedToAccount';
@@ -22,8 +22,8 @@ interface Holder {
   account?: UserSettings;
   /** The same with what the account has yet to get: what the phone shows. Undefined while nobody has told it. */
   document?: UserSettings;
-  /** What the last save sent, until the account has answered: by then it may hold this. */
-  sent?: UserSettings;
+  /** The alarms before and after each save that failed since the last that didn't: the account may hold any of them. */
+  uncertainAlarms: UserSettings['reminders'][];
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
   /** The saves that wait or run, and the document that they are to bring: the stores show it already. */
@@ -33,7 +33,7 @@ interface Holder {
   over?: boolean;
 }
 
-const newHolder = (): Holder => ({ saves: 0, queue: newQueue() });
+const newHolder = (): Holder => ({ uncertainAlarms: [], saves: 0, queue: newQueue() });
 
 const alertOf = ({ interval, repeat }: Sedentarism) => ({ selectedItem: interval, selectedDays: repeat });
 
@@ -68,7 +68,7 @@ export function useUserSettingsData() {
     const document = withChanges(account, owed ?? (await getOwed<UserSettings>(OWED)) ?? {});
     // Whoever asked would take them for the next user's.
     if (own.over) throw undefined;
-    Object.assign(own, { account, document, sent: undefined });
+    Object.assign(own, { account, document });
     show(own);
     return document;
   }
@@ -112,8 +112,9 @@ export function useUserSettingsData() {
     read: () => askAccount(own),
     async write(settings, owed) {
       const account = change(withChanges(settings, owed));
-      own.sent = account;
+      own.uncertainAlarms.push(settings.reminders, account.reminders);
       await WatchSettings.updateWatchSettings(account, own.received);
+      own.uncertainAlarms = [];
       // Only now: a refused change in the local copy would come back with the next sync. What was owed is in it.
       await hold(own, account, {});
       Storage.persist(LOCAL_COPY, account);
@@ -136,7 +137,7 @@ export function useUserSettingsData() {
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
-      if (own.sent && !own.over) inTurn(askAccount).catch(() => {});
+      if (own.uncertainAlarms.length > 0 && !own.over) inTurn(askAccount).catch(() => {});
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
       own.saves -= 1;
@@ -147,13 +148,15 @@ export function useUserSettingsData() {
 
   /** `seen` is what the user has changed: the document as the stores show it, or what he has edited for a while. */
   function save(changes: UserSettings, seen = holder.current.awaited ?? holder.current.document) {
-    const { account, sent, saves } = holder.current;
-    // Alarms of which he was told that they weren't saved may stand there: he has changed the ones before them.
-    const asShown = (document: UserSettings) =>
-      changes.reminders && sent && saves === 0
-        ? withChanges(document, { reminders: account?.reminders ?? [] }, sent)
+    const own = holder.current;
+    const areUncertain = (alarms: UserSettings['reminders']) =>
+      own.uncertainAlarms.some((others) => isSameAlarms(alarms, others));
+    // What a failed save has left there is his own: he begins from the alarms that he saw.
+    const asSeen = (document: UserSettings) =>
+      changes.reminders && areUncertain(document.reminders) && areUncertain(seen?.reminders)
+        ? { ...document, reminders: seen?.reminders }
         : document;
-    return handleSaveUserSettings((document) => withChanges(asShown(document), changes, seen));
+    return handleSaveUserSettings((document) => withChanges(asSeen(document), changes, seen));
   }
 
   /** `seen` is the value that the user has changed, with the defaults that he saw in place of what is missing. */

@@ -6,7 +6,7 @@ import { DEFAULT_GOALS } from '@/core/constants/health';
 import { DEFAULT_MOVEMENT_REMINDER } from '@/core/constants/movementReminder';
 import { FIXED_APP_KEYS } from '@/core/constants/notificationKeys';
 import type { ShortcutTile } from '@/core/constants/shortcutTiles';
-import { carriedOver, type Entries, listCarriedOver } from './carriedOver';
+import { carriedOver, type Entries, isSame, listCarriedOver } from './carriedOver';
 
 const { ALL_APPS } = FIXED_APP_KEYS;
 const DEFAULT_HOURS = DEFAULT_MOVEMENT_REMINDER.movementTimeGoal;
@@ -32,7 +32,13 @@ const listOf =
 const cardOrder = listOf<{ id: number }>({ identityOf: ({ id }) => id, isPartlySeen: true });
 const tiles = listOf<ShortcutTile>({ identityOf: ({ tileId }) => tileId, isPartlySeen: true });
 const faceIds = listOf<string>({ identityOf: String });
-const alarms = listOf({ identityOf: alarmIdentity }, (value) => readAs([alarmShape], listIn(value)));
+const alarmsIn = (value: unknown) => readAs([alarmShape], listIn(value));
+const alarms = listOf({ identityOf: alarmIdentity }, alarmsIn);
+
+export function isSameAlarms(one: unknown, other: unknown) {
+  const [identities, others] = [one, other].map((list) => alarmsIn(list).map(alarmIdentity));
+  return isSame(identities, others);
+}
 
 /** The lists that more than one phone may have changed. Any other value is carried over as a record. */
 const LISTS: Record<string, Carry> = {
