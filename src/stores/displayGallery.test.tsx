@@ -214,10 +214,11 @@ describe('a photo face', () => {
   });
 
   it.each([
-    ['the backend fails', { status: 500 }],
-    ['the answer gets lost', { answerLost: true }],
-  ])('goes alone with a second try where %s', async (_, fault) => {
-    const app = await start(KOVA_VESK_GPS);
+    ['the backend fails', { status: 500 }, false],
+    ['the answer gets lost', { answerLost: true }, false],
+    ['the backend fails, also after a restart', { status: 500 }, true],
+  ])('goes alone with a second try where %s', async (_, fault, restarts) => {
+    let app = await start(KOVA_VESK_GPS);
     const photos = [0, 1, 2].map((slotPosition) => ({ ...PHOTO, slotPosition, userImageUrl: ADDRESS }));
     for (const photo of photos) {
       await answered(() => WatchFaces.saveCustomWatchFace(photo));
@@ -231,6 +232,11 @@ describe('a photo face', () => {
     for (const slot of [0, 1]) {
       backend.disturb({ path: '/watch_photo', method: 'DELETE', ...fault });
       await expect(answered(() => app.handleDeleteCustomWatchFace(slot))).rejects.toBeDefined();
+    }
+    if (restarts) {
+      app.close();
+      app = await start(KOVA_VESK_GPS);
+      await answered(app.loadCustomWatchFacesFromApi);
     }
     for (const slot of [0, 1]) await answered(() => app.handleDeleteCustomWatchFace(slot));
     expect(await photosOnWatch()).toHaveLength(1);

@@ -12,6 +12,7 @@ import {
   type WatchFaceSection,
 } from './displayGallery/faces';
 import { filesOnWatch, nameForWatch } from './displayGallery/fileForSending';
+import { halfDeletedPhotos } from './displayGallery/halfDeletedPhotos';
 import { slugOf, useFavorites } from './displayGallery/useFavorites';
 import { useSending } from './displayGallery/useSending';
 import { useTransferStatus } from './displayGallery/useTransferStatus';
@@ -25,6 +26,9 @@ interface Gallery {
 const EMPTY: Gallery = { sections: [], onWatch: [] };
 const NO_PHOTOS: CustomWatchFace[] = [];
 
+const nameOf = ({ slug, slotPosition }: { slug?: string | null; slotPosition: number }) =>
+  `${slug} ${slotPosition}`;
+
 /** The faces of the paired model, and their way to the watch. */
 function useDisplayGalleryData() {
   const [gallery, setGallery, getGallery] = useLatestState(EMPTY);
@@ -32,8 +36,6 @@ function useDisplayGalleryData() {
   /** Without a word about the watch, which may lose a face or get one. */
   const offered = useRef<WatchFaceSection[]>([]);
   const loading = useRef<{ stay: WatchStay; ended: Promise<void> }>(undefined);
-  /** The slots whose photo the watch has lost, but not yet the backend: another try would take the next photo there. */
-  const halfDeleted = useRef(new Set<number>());
   const transfer = useTransferStatus();
 
   const presentStay = useWatchStay(() => {
@@ -47,7 +49,6 @@ function useDisplayGalleryData() {
 
   function resetDisplay() {
     offered.current = [];
-    halfDeleted.current.clear();
     setGallery(EMPTY);
     setPhotoFaces(NO_PHOTOS);
     favorites.forget();
@@ -58,7 +59,7 @@ function useDisplayGalleryData() {
 
   /** The backend has it, whatever becomes of its way to the watch. */
   function holdPhotoFace(face: CustomWatchFace) {
-    halfDeleted.current.delete(face.slotPosition);
+    void halfDeletedPhotos.drop(nameOf(face));
     setPhotoFaces([...withoutSlot(face.slotPosition), face]);
   }
 
@@ -107,14 +108,15 @@ function useDisplayGalleryData() {
   /** The watch loses the first photo face that it has, whichever slot is meant. */
   async function handleDeleteCustomWatchFace(slotPosition: number) {
     const stay = presentStay();
-    if (!hasTrait(stay.model, 'hidesFaces') && !halfDeleted.current.has(slotPosition)) {
+    const photo = nameOf({ slug: slugOf(stay), slotPosition });
+    if (!hasTrait(stay.model, 'hidesFaces') && !(await halfDeletedPhotos.has(photo))) {
       const file = (await filesOnWatch()).find(isPhotoFile);
       if (file) await deleteWatchFaceByName(file);
     }
     if (stay.isOver || !getPhotoFaces().some((face) => face.slotPosition === slotPosition)) return;
-    halfDeleted.current.add(slotPosition);
+    await halfDeletedPhotos.add(photo);
     await WatchFaces.deleteCustomWatchFace(slotPosition);
-    halfDeleted.current.delete(slotPosition);
+    await halfDeletedPhotos.drop(photo);
     setPhotoFaces(withoutSlot(slotPosition));
   }
 
