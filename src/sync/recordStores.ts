@@ -50,11 +50,6 @@ export function useRecordStores() {
       load: exercises.loadCaches,
       reset: exercises.resetStore,
     },
-    PEDOMETER: {
-      sync: ({ userId }) => steps.syncHistoryData(userId),
-      load: steps.loadCachedData,
-      reset: steps.resetMonitoringPedometerHistory,
-    },
     HEART_HERT: {
       sync: ({ userId }) => heartRate.syncHistoryData(userId),
       load: heartRate.loadCachedData,
@@ -75,6 +70,12 @@ export function useRecordStores() {
       sync: ({ model }) => (hasTask(model, 'sleep') ? sleep.syncHistoryData() : sleep.sendNights()),
       load: sleep.loadCachedData,
       reset: sleep.resetSleepStore,
+    },
+    // After heart rate and sleep: they tell whether the watch was emptied, or counts on.
+    PEDOMETER: {
+      sync: ({ userId }) => steps.syncHistoryData(userId),
+      load: steps.loadCachedData,
+      reset: steps.resetMonitoringPedometerHistory,
     },
     CALORIE: {
       sync: ({ model }) => hasTask(model, 'calories') && calories.syncHistoryData(),

@@ -4,6 +4,7 @@ import {
   type DeletionRecord,
   type PedometerDay,
   pedometerDay,
+  type WatchHistoryDay,
   type WatchSleepRecord,
   watchSleepRecord,
 } from '@/bridge/records';
@@ -34,19 +35,26 @@ function heardOf<Told extends { date: string } & Shaped<typeof firstTry>>(
 
   function set(userId: string, records: Told[]) {
     const now = dayjs();
-    byUser[userId] = records
-      // What isn't over yet goes up on a later day.
-      .map((told) => (isToday(told) ? told : { ...told, triedAt: told.triedAt ?? now.format() }))
-      .filter(({ triedAt }) => now.diff(triedAt ?? now, 'day') < MOST_DAYS);
+    byUser[userId] = records.filter(({ triedAt }) => now.diff(triedAt ?? now, 'day') < MOST_DAYS);
     const json = JSON.stringify(byUser);
     // A watch often tells the same again.
-    if (json !== written) Storage.storeData(key, json).catch(() => {});
+    if (json !== written) Storage.persistLong(key, byUser);
     written = json;
   }
 
   return {
     get,
     set,
+
+    /** For what goes to the account now. A day that isn't over does later. */
+    offer(userId: string, records: Told[]) {
+      const now = dayjs().format();
+      set(
+        userId,
+        records.map((told) => (isToday(told) ? told : { ...told, triedAt: told.triedAt ?? now })),
+      );
+    },
+
     async recall() {
       byUser = (await Storage.getJsonData(key, read).catch(() => null)) ?? {};
       written = '';
@@ -89,7 +97,7 @@ function withHeardNights(userId: string, told: WatchSleepRecord[]) {
     triedAt: heard.find((one) => overlap(one, night))?.triedAt,
   }));
   const all = [...forgotten, ...toldAgain];
-  nights.set(userId, all);
+  nights.offer(userId, all);
   return all;
 }
 
@@ -165,7 +173,7 @@ function withHeardSteps(userId: string, watch: string, told: PedometerDay[]) {
     // A day of which no count was left is the watch's, and goes with it.
     if (toldNow || others.length > 0) sums.push(sumOf(date, ofDay));
   }
-  steps.set(userId, counts);
+  steps.offer(userId, counts);
   return sums;
 }
 
@@ -180,11 +188,15 @@ export const heardRecords = {
     ),
 
   /** For when the watch is unpaired while it is connected. */
-  emptyWatch(userId: string) {
+  emptyWatch(userId: string, watch: string) {
     const emptiedAt = dayjs().format();
     steps.set(
       userId,
-      steps.get(userId).map((count) => (count.isLeft ? count : { ...count, emptiedAt })),
+      steps
+        .get(userId)
+        .map((count) =>
+          count.watch === watch ? { ...count, emptiedAt: count.emptiedAt ?? emptiedAt } : count,
+        ),
     );
   },
 
@@ -192,17 +204,21 @@ export const heardRecords = {
   complete(
     userId: string,
     watch: string,
-    told: { historypedometer?: PedometerDay[]; historysleep?: WatchSleepRecord[] },
+    told: {
+      historypedometer?: PedometerDay[];
+      historysleep?: WatchSleepRecord[];
+      historyheartrate?: WatchHistoryDay<{ timestamp: string }, unknown>[];
+    },
   ) {
-    const { historypedometer, historysleep } = told;
-    if (historypedometer) {
-      const walked = historypedometer.filter(({ pedometer }) => pedometer > 0);
+    const { historypedometer, historysleep, historyheartrate } = told;
+    if (historypedometer) return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
+    if (historyheartrate) {
+      const hours = historyheartrate.flatMap(({ items }) => items.avgValues);
       dropContained(
         userId,
         watch,
-        walked.map(({ date }) => dayjs(date).add(1, 'day')),
+        hours.map(({ timestamp }) => dayjs(timestamp).add(1, 'hour')),
       );
-      return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
     }
     if (historysleep) {
       dropContained(userId, watch, historysleep.map(endOf));
@@ -212,7 +228,7 @@ export const heardRecords = {
   },
 
   nightsOf: nights.get,
-  keepNights: nights.set,
+  keepNights: nights.offer,
 
   /** For what the account holds. */
   drop(userId: string, held: DeletionRecord[]) {

@@ -277,16 +277,41 @@ it.each(
   expect(nightsOf('nina', day)).toHaveLength(1);
 });
 
-it.each(['pairs it anew', 'signs out and in'] as const)(
-  'counts what was walked with a watch that was emptied in the morning by a user who %s in the evening',
-  async (way) => {
+it.each<[string, number, () => unknown]>([
+  ['pairs it anew', 12, WAYS['pairs it anew']],
+  ['signs out and in', 12, WAYS['signs out and in']],
+  [
+    'pairs it anew, and unpairs it at once',
+    12,
+    async () => {
+      await act(async () => watch.dropConnection());
+      await unpair();
+      await act(async () => watch.restoreConnection());
+      await pair();
+      await unpair();
+    },
+  ],
+  [
+    'signs out and in while the phone is full',
+    4,
+    async () => {
+      const write = jest.mocked(AsyncStorage.setItem);
+      const writeAll = write.getMockImplementation();
+      write.mockRejectedValue(new Error('disk full'));
+      await WAYS['signs out and in']();
+      write.mockImplementation(writeAll);
+    },
+  ],
+])(
+  'counts what was walked with a watch that was emptied by a user who %s, and is back %i hours later',
+  async (_, hours, leave) => {
     const day = '2026-12-18';
     jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
     await app.sync();
     const synced = app.more().onWatch.pedometerData?.data ?? 0;
     const leftAt = Date.now();
-    await WAYS[way]();
-    later(12);
+    await leave();
+    later(hours);
     await pair();
     await app.sync();
     later(24);
@@ -296,15 +321,17 @@ it.each(['pairs it anew', 'signs out and in'] as const)(
 );
 
 it.each([
-  ['a minute', 1 / 60, 1],
-  ['half an hour', 1 / 2, 1],
-  ['twelve hours', 12, 1],
-  ['twelve hours, with only the last night left from before', 12, 2],
+  ['a minute', 8, 1 / 60, 1],
+  ['half an hour', 8, 1 / 2, 1],
+  ['twelve hours', 8, 12, 1],
+  ['twelve hours, with only the last night left from before', 8, 12, 2],
+  ['a night', 22, 10, 2],
 ])(
   'counts no steps twice where the watch never heard that it was unpaired, and is back after %s',
-  async (_, hours, syncs) => {
+  async (...told) => {
+    const [, hour, hours, syncs] = told;
     const day = '2026-12-18';
-    jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
+    jest.setSystemTime(dayjs(day).hour(hour).minute(30).valueOf());
     for (let sync = 0; sync < syncs; sync += 1) await app.sync();
     watch.staySilent();
     await unpair();
@@ -318,18 +345,49 @@ it.each([
   },
 );
 
-it('keeps the last day and night of a user who is without a watch for longer than a week', async () => {
+it.each([
+  ['', async () => {}],
+  [
+    ', and signs out the day after',
+    async () => {
+      later(14);
+      await answered(() => app.more().sleep.sendNights());
+      await signOut();
+      await signIn('nina');
+    },
+  ],
+])(
+  'keeps the last day and night of a user who is without a watch for longer than a week%s',
+  async (_, meet) => {
+    const day = '2026-12-18';
+    jest.setSystemTime(dayjs(day).hour(20).minute(30).valueOf());
+    await app.sync();
+    const synced = app.more().onWatch.pedometerData?.data;
+    await unpair();
+    await startAnew();
+    await meet();
+    later(9 * 24);
+    await pair();
+    await app.sync();
+    expect(stepsOf('nina', day)).toBe(synced);
+    expect(nightsOf('nina', day)).toHaveLength(1);
+  },
+);
+
+it('counts all steps of a second user, too, who wears a watch on that was emptied', async () => {
   const day = '2026-12-18';
-  jest.setSystemTime(dayjs(day).hour(20).minute(30).valueOf());
+  jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
   await app.sync();
-  const synced = app.more().onWatch.pedometerData?.data;
+  await handOver('nina', 'rui');
+  const leftAt = Date.now();
+  await app.sync();
   await unpair();
-  await startAnew();
-  later(9 * 24);
+  later(12);
   await pair();
   await app.sync();
-  expect(stepsOf('nina', day)).toBe(synced);
-  expect(nightsOf('nina', day)).toHaveLength(1);
+  later(24);
+  await app.sync();
+  expect(stepsOf('rui', day)).toBe(totalSteps(day, leftAt));
 });
 
 it("leaves a lender's days on the watch, though the borrower has the same days from his own", async () => {

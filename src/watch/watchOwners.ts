@@ -38,8 +38,8 @@ async function readKnown(): Promise<Known> {
 
 let known: Known | undefined;
 
-/** Who has had the watch that is heard. */
-let turnsHeard: Turn[] = [];
+/** The watch that is heard, and who has had it. */
+let heard: { address: string; turns: Turn[]; owners: Known['owners'] } | undefined;
 
 /** For whoever asks for a watch: it speaks as soon as it is there. */
 export async function recallOwners() {
@@ -61,7 +61,7 @@ export async function noteOwner(deviceId: string, isNew = false) {
   if (isNew) heardRecords.leaveWatch(userId);
   const address = formatMacAddress(deviceId);
   const turns = owners[address] ?? [];
-  turnsHeard = turns;
+  heard = { address, turns, owners };
 
   function beginTurn() {
     const last = turns.at(-1);
@@ -86,7 +86,13 @@ export async function noteOwner(deviceId: string, isNew = false) {
 
 /** For when the connected watch is unpaired. */
 export function noteEmptied() {
-  if (known?.userId) heardRecords.emptyWatch(known.userId);
+  if (!known?.userId || !heard) return;
+  const { address, turns, owners } = heard;
+  heardRecords.emptyWatch(known.userId, address);
+  const turn = turns.at(-1);
+  if (!turn?.countBefore) return;
+  turn.countBefore = { ...turn.countBefore, ...NO_STEPS };
+  keep(owners);
 }
 
 /** What the user may have from another watch, while this one has it for somebody else. */
@@ -96,12 +102,14 @@ const HEARD_FROM_ANY: number[] = [deletedCategory.PEDOMETER, deletedCategory.SLE
 export function letGo(held: DeletionRecord[]) {
   if (known?.userId) heardRecords.drop(known.userId, held);
   // The day on which the watch changed hands is also another user's, who may have yet to get his part.
-  const begunAt = turnsHeard.at(-1)?.since ?? 0;
+  const begunAt = heard?.turns.at(-1)?.since ?? 0;
   return held.filter(
     ({ category, registered_at }) =>
       !HEARD_FROM_ANY.includes(category) || dayjs(registered_at).valueOf() >= begunAt,
   );
 }
+
+const NO_STEPS = { pedometer: 0, calorie: 0, distance: 0 };
 
 /** The first count of a turn is what the watch had counted before. Answers whether that has changed. */
 function noteCount(turns: Turn[], days: PedometerDay[]) {
@@ -109,7 +117,7 @@ function noteCount(turns: Turn[], days: PedometerDay[]) {
   const day = turn && days.find((day) => isToday(day) && beginsOn(turn, day));
   if (!day || (turn.countBefore && turn.countBefore.pedometer <= day.pedometer)) return false;
   // A watch that counts less than it did was emptied, and has begun anew.
-  turn.countBefore = turn.countBefore ? { ...day, pedometer: 0, calorie: 0, distance: 0 } : day;
+  turn.countBefore = turn.countBefore ? { ...day, ...NO_STEPS } : day;
   return true;
 }
 
