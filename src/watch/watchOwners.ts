@@ -7,6 +7,7 @@ import { figure, optional, readAs, recordOf, text } from '@/bridge/shape';
 import { getSessionUser } from '@/core/backend/client';
 import { TOKEN_KEYS } from '@/core/constants/account';
 import { Storage, WATCH_OWNERS } from '@/core/storage';
+import { inWireForm } from '@/core/time';
 import { formatMacAddress } from './formatMacAddress';
 import { heardRecords } from './heardRecords';
 import { isToday } from './isToday';
@@ -100,12 +101,17 @@ const HEARD_FROM_ANY: number[] = [deletedCategory.PEDOMETER, deletedCategory.SLE
 
 /** For records that the account holds. Answers those that may also leave the watch. */
 export function letGo(held: DeletionRecord[]) {
-  if (known?.userId) heardRecords.drop(known.userId, held);
-  // The day on which the watch changed hands is also another user's, who may have yet to get his part.
-  const begunAt = heard?.turns.at(-1)?.since ?? 0;
+  const { userId, owners } = known ?? {};
+  if (userId) heardRecords.drop(userId, held);
+  // A day on which the watch changed hands is also another user's, who may have yet to get his part.
+  const shared = Object.values(owners ?? {})
+    .flat()
+    .flatMap(({ countBefore }) => (countBefore ? inWireForm(countBefore.date) : []));
+  // What lies before his turn isn't his at all.
+  const firstDay = dayjs(heard?.turns.at(-1)?.since ?? 0).startOf('day');
+  const isOthers = (moment: string) => shared.includes(moment) || dayjs(moment).isBefore(firstDay);
   return held.filter(
-    ({ category, registered_at }) =>
-      !HEARD_FROM_ANY.includes(category) || dayjs(registered_at).valueOf() >= begunAt,
+    ({ category, registered_at }) => !HEARD_FROM_ANY.includes(category) || !isOthers(registered_at),
   );
 }
 
