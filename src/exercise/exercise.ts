@@ -31,7 +31,7 @@ function useExerciseData() {
     cuts.replacePartOf(exercise);
     const id = await send(exercise);
     if (!id) return;
-    // By the next sync the watch may have deleted its record. What is left for who has left would be the next user's.
+    // By the next sync the watch may have deleted its record. After a sign-out it would wait for the next user.
     await inThisSession(replacePart(exercise.startDate)).catch(
       (reason) => isCancel(reason) || cuts.keepDue(exercise),
     );

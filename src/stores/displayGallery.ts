@@ -26,9 +26,6 @@ interface Gallery {
 const EMPTY: Gallery = { sections: [], onWatch: [] };
 const NO_PHOTOS: CustomWatchFace[] = [];
 
-const nameOf = ({ slug, slotPosition }: { slug?: string | null; slotPosition: number }) =>
-  `${slug} ${slotPosition}`;
-
 /** The faces of the paired model, and their way to the watch. */
 function useDisplayGalleryData() {
   const [gallery, setGallery, getGallery] = useLatestState(EMPTY);
@@ -59,7 +56,7 @@ function useDisplayGalleryData() {
 
   /** The backend has it, whatever becomes of its way to the watch. */
   function holdPhotoFace(face: CustomWatchFace) {
-    void halfDeletedPhotos.drop(nameOf(face));
+    void halfDeletedPhotos.drop(face);
     setPhotoFaces([...withoutSlot(face.slotPosition), face]);
   }
 
@@ -108,7 +105,7 @@ function useDisplayGalleryData() {
   /** The watch loses the first photo face that it has, whichever slot is meant. */
   async function handleDeleteCustomWatchFace(slotPosition: number) {
     const stay = presentStay();
-    const photo = nameOf({ slug: slugOf(stay), slotPosition });
+    const photo = { slug: slugOf(stay), slotPosition };
     if (!hasTrait(stay.model, 'hidesFaces') && !(await halfDeletedPhotos.has(photo))) {
       const file = (await filesOnWatch()).find(isPhotoFile);
       if (file) await deleteWatchFaceByName(file);

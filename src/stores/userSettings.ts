@@ -137,6 +137,7 @@ export function useUserSettingsData() {
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
+      // Only the answer may have been lost: then the stores are to show what was saved.
       if (own.uncertainAlarms.length > 0 && !own.over) inTurn(askAccount).catch(() => {});
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
@@ -151,7 +152,7 @@ export function useUserSettingsData() {
     const own = holder.current;
     const areUncertain = (alarms: UserSettings['reminders']) =>
       own.uncertainAlarms.some((others) => isSameAlarms(alarms, others));
-    // What a failed save has left there is his own: he begins from the alarms that he saw.
+    // What a failed save of his has left there doesn't count: he has changed the alarms that he saw.
     const asSeen = (document: UserSettings) =>
       changes.reminders && areUncertain(document.reminders) && areUncertain(seen?.reminders)
         ? { ...document, reminders: seen?.reminders }

@@ -177,6 +177,8 @@ function withHeardSteps(userId: string, watch: string, told: PedometerDay[]) {
   return sums;
 }
 
+const endOfHour = ({ timestamp }: { timestamp: string }) => dayjs(timestamp).add(1, 'hour');
+
 export const heardRecords = {
   recall: () => Promise.all([steps.recall(), nights.recall()]),
 
@@ -189,15 +191,10 @@ export const heardRecords = {
 
   /** For when the watch is unpaired while it is connected. */
   emptyWatch(userId: string, watch: string) {
-    const emptiedAt = dayjs().format();
-    steps.set(
-      userId,
-      steps
-        .get(userId)
-        .map((count) =>
-          count.watch === watch ? { ...count, emptiedAt: count.emptiedAt ?? emptiedAt } : count,
-        ),
-    );
+    const now = dayjs().format();
+    const emptied = (count: StepCount) =>
+      count.watch === watch ? { ...count, emptiedAt: count.emptiedAt ?? now } : count;
+    steps.set(userId, steps.get(userId).map(emptied));
   },
 
   /** What a watch tells, with all that it has forgotten since, or that another one has measured. */
@@ -214,11 +211,7 @@ export const heardRecords = {
     if (historypedometer) return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
     if (historyheartrate) {
       const hours = historyheartrate.flatMap(({ items }) => items.avgValues);
-      dropContained(
-        userId,
-        watch,
-        hours.map(({ timestamp }) => dayjs(timestamp).add(1, 'hour')),
-      );
+      dropContained(userId, watch, hours.map(endOfHour));
     }
     if (historysleep) {
       dropContained(userId, watch, historysleep.map(endOf));
