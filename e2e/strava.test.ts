@@ -18,12 +18,19 @@ it('links Strava with the account, and says so when the link could not be ended'
   await page.evaluate(() => globalThis.simulator.open('Integrations'));
   await press(page, 'Strava');
 
-  // On a slow line he waits, and opens no second page.
-  await page.getByLabel('Carregando').waitFor({ state: 'detached' });
-  await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/strava', delay: 4000 }));
-  await page.getByRole('checkbox').click();
-  await press(page, 'Continuar');
-  await page.getByLabel('Carregando').waitFor();
+  // On a slow line he waits, and opens no second page; nor does one come after him when he leaves.
+  const continueSlowly = async () => {
+    await page.getByLabel('Carregando').waitFor({ state: 'detached' });
+    await page.evaluate(() => globalThis.simulator.backend.disturb({ path: '/strava', delay: 4000 }));
+    await page.getByRole('checkbox').click();
+    await press(page, 'Continuar');
+    await page.getByLabel('Carregando').waitFor();
+  };
+  await continueSlowly();
+  await page.goBack();
+  await forward(4000);
+  await press(page, 'Strava');
+  await continueSlowly();
   await forward(4000);
   await press(page, 'Recusar');
   await isTold('Erro ao conectar-se ao Strava');

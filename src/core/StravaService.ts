@@ -17,7 +17,7 @@ export const StravaService = {
 
   getUserStravaTokens: () => Strava.getUserStravaTokens().catch(logged('getUserStravaTokens')),
 
-  authentication: () => Strava.authentication(),
+  authentication: (left?: AbortSignal) => Strava.authentication(left),
 
   /** Fails while the backend may still publish the user's exercises. */
   async deauthorization() {

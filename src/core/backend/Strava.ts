@@ -24,8 +24,8 @@ const fromWire = ({ access_token, refresh_token, expires_at }: WireTokens): Stra
 });
 
 /** Strava's identifiers of the app: asked for when they are needed, never kept. */
-export const stravaSettings = () =>
-  apiV4.get<{ client_id: string; client_secret: string }>('/strava').then(body);
+export const stravaSettings = (signal?: AbortSignal) =>
+  apiV4.get<{ client_id: string; client_secret: string }>('/strava', { signal }).then(body);
 
 /** The user's Strava tokens on the backend; a 404 means that there are none. */
 export const storedTokens = {
@@ -41,9 +41,9 @@ const standIn: typeof import('./stravaPageStandIn') | undefined = process.env.EX
   : undefined;
 
 export const Strava = {
-  /** Opens Strava's page on which the user lets the backend publish his exercises. */
-  async authentication() {
-    const { client_id } = await stravaSettings().catch(titleText);
+  /** Opens Strava's page on which the user lets the backend publish his exercises, unless he has `left` by then. */
+  async authentication(left?: AbortSignal) {
+    const { client_id } = await stravaSettings(left).catch(titleText);
     const query = {
       client_id,
       response_type: 'code',

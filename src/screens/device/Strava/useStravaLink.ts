@@ -1,5 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useRequest } from '@/components';
 import { StravaMsgs } from '@/components/messages';
 import { startAll } from '@/core/async';
 import { StravaService } from '@/core/StravaService';
@@ -19,6 +20,8 @@ export function useStravaLink() {
   const [popup, setPopup] = useState({ visible: false, success: false, message: '' });
 
   const tellFailure = () => setPopup({ visible: true, success: false, message: StravaMsgs.error });
+
+  const page = useRequest<void>((_, left) => StravaService.authentication(left).catch(tellFailure));
 
   useEffect(() => {
     if (!popup.visible) return;
@@ -53,14 +56,10 @@ export function useStravaLink() {
 
   return {
     isConnected,
-    isBusy,
+    isBusy: isBusy || page.isBusy,
     popup,
     /** Leads to Strava's page. */
-    async connect() {
-      setBusy(true);
-      await StravaService.authentication().catch(tellFailure);
-      setBusy(false);
-    },
+    connect: () => page.send(),
     async disconnect() {
       setBusy(true);
       try {
