@@ -208,28 +208,26 @@ describe('alarms whose save got no answer', () => {
   const inOrder = (hours: number[]) => hours.toSorted((one, other) => one - other);
   const CHANGED = [10, 22, 5];
 
-  it.each<[string, object, { isAskedInVain?: true; onOtherPhone?: number[] }, number[], number[]]>([
-    ['he changes it again', { answerLost: true }, {}, CHANGED, [5, 10, 22]],
-    ['the same without a net at first', { answerLost: true }, { isAskedInVain: true }, CHANGED, [5, 10, 22]],
-    ['he tries the same again', { answerLost: true }, { isAskedInVain: true }, [8, 22, 5], [5, 8, 22]],
-    ['he deletes another one', { answerLost: true }, { isAskedInVain: true }, [7, 5], [5, 7]],
+  it.each<[string, { arrives: boolean; isAsked: boolean; onOtherPhone?: number[] }, number[], number[]]>([
+    ['he changes it again', { arrives: true, isAsked: true }, CHANGED, [5, 10, 22]],
+    ['the same without a net at first', { arrives: true, isAsked: false }, CHANGED, [5, 10, 22]],
+    ['he tries the same again', { arrives: true, isAsked: false }, [8, 22, 5], [5, 8, 22]],
+    ['he deletes another one', { arrives: true, isAsked: false }, [7, 5], [5, 7]],
     [
-      'the other phone sets what he meant to',
-      { lost: true },
-      { isAskedInVain: true, onOtherPhone: [7, 8, 22, 5] },
+      'the other phone adds the same',
+      { arrives: false, isAsked: false, onOtherPhone: [7, 8, 22, 5] },
       [7, 22, 5, 6],
       [5, 6, 7, 8, 22],
     ],
     [
-      'the other phone deletes one',
-      { lost: true },
-      { isAskedInVain: true, onOtherPhone: [22, 5] },
+      'the other phone changes the same',
+      { arrives: false, isAsked: true, onOtherPhone: [8, 22, 5] },
       [7, 22, 5, 6],
-      [5, 6, 22],
+      [5, 6, 8, 22],
     ],
   ])(
     'become what their users make of them: %s',
-    async (_, fault, { isAskedInVain, onOtherPhone }, wanted, left) => {
+    async (_, { arrives, isAsked, onOtherPhone }, wanted, left) => {
       const { result } = renderHook(useUserSettingsContext, { wrapper: UserSettingsStoreProvider });
       const { getUserSettings, setRemindersInUserSettings } = result.current.actions;
       const shown = () => Object.values(result.current.data.userSettings?.reminders ?? {}) as Alarm[];
@@ -246,13 +244,12 @@ describe('alarms whose save got no answer', () => {
       await act(() => getUserSettings());
       await hold([7, 22, 5]);
 
-      backend.disturb({ ...PATH, method: 'POST', ...fault });
+      backend.disturb({ ...PATH, method: 'POST', [arrives ? 'answerLost' : 'lost']: true });
       backend.disturb({ ...PATH, method: 'GET', delay: 1 });
-      if (isAskedInVain) backend.disturb({ ...PATH, method: 'GET', lost: true });
+      if (!isAsked) backend.disturb({ ...PATH, method: 'GET', lost: true });
       expect(await save([8, 22])).toBe(false);
-      await act(() => sleep(20));
       backend.recover();
-      expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, isAskedInVain ? 7 : 8, 22]);
+      expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, arrives && isAsked ? 8 : 7, 22]);
 
       if (onOtherPhone) await hold(onOtherPhone);
       expect(await save(wanted)).toBe(true);

@@ -22,7 +22,7 @@ interface Holder {
   account?: UserSettings;
   /** The same with what the account has yet to get: what the phone shows. Undefined while nobody has told it. */
   document?: UserSettings;
-  /** The alarms before and after each save that failed since the last that didn't: the account may hold any of them. */
+  /** The alarms before and after each save that failed: until the account is asked, it may hold any of them. */
   uncertainAlarms: UserSettings['reminders'][];
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
@@ -93,9 +93,15 @@ export function useUserSettingsData() {
     return account;
   }
 
+  /** Between saves: what the account holds by the next one, and didn't now, is another phone's. */
+  async function learn(own: Holder) {
+    await askAccount(own);
+    own.uncertainAlarms = [];
+  }
+
   /** The newest that can be had: it fails only while nobody has ever told it. */
   async function renew(own: Holder) {
-    const failure = await askAccount(own).then(
+    const failure = await learn(own).then(
       () => undefined,
       (reason) => ({ reason }),
     );
@@ -137,8 +143,8 @@ export function useUserSettingsData() {
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
-      // Only the answer may have been lost: then the stores are to show what was saved.
-      if (own.uncertainAlarms.length > 0 && !own.over) inTurn(askAccount).catch(() => {});
+      // Only the answer may have been lost: who hears of the failure is to see what was saved.
+      if (own.uncertainAlarms.length > 0 && !own.over) await inTurn(learn).catch(() => {});
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
       own.saves -= 1;
