@@ -648,11 +648,17 @@ describe('an exercise that is aborted while the watch is away', () => {
     expect(await secondsOf(start)).toEqual([expect.closeTo(130, -1)]);
   });
 
-  it('gives way also where requests fail until the watch has deleted its record', async () => {
+  /** The account has what the phone saw of it, and the watch is back. */
+  async function runStoredInPart() {
     const start = await cutRun();
     await restart(25 * HOUR);
     await pass(60 * SECOND);
     await does(watch.restoreConnection, 5 * SECOND);
+    return start;
+  }
+
+  it('gives way also where requests fail until the watch has deleted its record', async () => {
+    const start = await runStoredInPart();
     backend.disturb({ path: '/exercises', method: 'GET', status: 500, times: Number.POSITIVE_INFINITY });
     for (const _sync of [1, 2]) await sync();
     backend.recover();
@@ -664,10 +670,7 @@ describe('an exercise that is aborted while the watch is away', () => {
     ['is answered late', 3],
     ['gets no answer', 9],
   ])("is not the next user's where its own leaves while its part gives way, which %s", async (_, seconds) => {
-    const start = await cutRun();
-    await restart(25 * HOUR);
-    await pass(60 * SECOND);
-    await does(watch.restoreConnection, 5 * SECOND);
+    const start = await runStoredInPart();
     backend.disturb({ path: '/exercises', method: 'GET', delay: seconds * SECOND, times: 9 });
     await does(
       () =>

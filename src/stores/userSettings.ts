@@ -22,7 +22,10 @@ interface Holder {
   account?: UserSettings;
   /** The same with what the account has yet to get: what the phone shows. Undefined while nobody has told it. */
   document?: UserSettings;
-  /** The alarms before and after each save that failed: until the account is asked, it may hold any of them. */
+  /**
+   * The alarms before and after each save that failed: until the account is asked, it may hold any of them. An alarm is
+   * known by its times: one that was changed passes for another's.
+   */
   uncertainAlarms: UserSettings['reminders'][];
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;

@@ -277,6 +277,19 @@ it.each(
   expect(nightsOf('nina', day)).toHaveLength(1);
 });
 
+const DAY = '2026-12-18';
+
+const beginAt = (hour: number) => void jest.setSystemTime(dayjs(DAY).hour(hour).minute(30).valueOf());
+
+/** Pairs the watch after so many hours, and syncs once more when that day is over. */
+async function comeBack(hours: number) {
+  later(hours);
+  await pair();
+  await app.sync();
+  later(24);
+  await app.sync();
+}
+
 it.each<[string, number, () => unknown]>([
   ['pairs it anew', 12, WAYS['pairs it anew']],
   ['signs out and in', 12, WAYS['signs out and in']],
@@ -305,18 +318,13 @@ it.each<[string, number, () => unknown]>([
 ])(
   'counts what was walked with a watch that was emptied by a user who %s, and is back %i hours later',
   async (_, hours, leave) => {
-    const day = '2026-12-18';
-    jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
+    beginAt(8);
     await app.sync();
     const synced = app.more().onWatch.pedometerData?.data ?? 0;
     const leftAt = Date.now();
     await leave();
-    later(hours);
-    await pair();
-    await app.sync();
-    later(24);
-    await app.sync();
-    expect(stepsOf('nina', day)).toBe(synced + totalSteps(day, leftAt));
+    await comeBack(hours);
+    expect(stepsOf('nina', DAY)).toBe(synced + totalSteps(DAY, leftAt));
   },
 );
 
@@ -328,20 +336,14 @@ it.each([
   ['a night', 22, 10, 2],
 ])(
   'counts no steps twice where the watch never heard that it was unpaired, and is back after %s',
-  async (...told) => {
-    const [, hour, hours, syncs] = told;
-    const day = '2026-12-18';
-    jest.setSystemTime(dayjs(day).hour(hour).minute(30).valueOf());
+  async (_, hour, hours, syncs) => {
+    beginAt(hour);
     for (let sync = 0; sync < syncs; sync += 1) await app.sync();
     watch.staySilent();
     await unpair();
     watch.staySilent(false);
-    later(hours);
-    await pair();
-    await app.sync();
-    later(24);
-    await app.sync();
-    expect(stepsOf('nina', day)).toBe(totalSteps(day));
+    await comeBack(hours);
+    expect(stepsOf('nina', DAY)).toBe(totalSteps(DAY));
   },
 );
 
@@ -359,8 +361,7 @@ it.each([
 ])(
   'keeps the last day and night of a user who is without a watch for longer than a week%s',
   async (_, meet) => {
-    const day = '2026-12-18';
-    jest.setSystemTime(dayjs(day).hour(20).minute(30).valueOf());
+    beginAt(20);
     await app.sync();
     const synced = app.more().onWatch.pedometerData?.data;
     await unpair();
@@ -369,25 +370,20 @@ it.each([
     later(9 * 24);
     await pair();
     await app.sync();
-    expect(stepsOf('nina', day)).toBe(synced);
-    expect(nightsOf('nina', day)).toHaveLength(1);
+    expect(stepsOf('nina', DAY)).toBe(synced);
+    expect(nightsOf('nina', DAY)).toHaveLength(1);
   },
 );
 
 it('counts all steps of a second user, too, who wears a watch on that was emptied', async () => {
-  const day = '2026-12-18';
-  jest.setSystemTime(dayjs(day).hour(8).minute(30).valueOf());
+  beginAt(8);
   await app.sync();
   await handOver('nina', 'rui');
   const leftAt = Date.now();
   await app.sync();
   await unpair();
-  later(12);
-  await pair();
-  await app.sync();
-  later(24);
-  await app.sync();
-  expect(stepsOf('rui', day)).toBe(totalSteps(day, leftAt));
+  await comeBack(12);
+  expect(stepsOf('rui', DAY)).toBe(totalSteps(DAY, leftAt));
 });
 
 it("leaves a lender's days on the watch, though the borrower has the same days from his own", async () => {

@@ -39,8 +39,8 @@ async function readKnown(): Promise<Known> {
 
 let known: Known | undefined;
 
-/** The watch that is heard, and who has had it. */
-let heard: { address: string; turns: Turn[]; owners: Known['owners'] } | undefined;
+/** The address of the watch that is heard. */
+let heard = '';
 
 /** For whoever asks for a watch: it speaks as soon as it is there. */
 export async function recallOwners() {
@@ -62,7 +62,7 @@ export async function noteOwner(deviceId: string, isNew = false) {
   if (isNew) heardRecords.leaveWatch(userId);
   const address = formatMacAddress(deviceId);
   const turns = owners[address] ?? [];
-  heard = { address, turns, owners };
+  heard = address;
 
   function beginTurn() {
     const last = turns.at(-1);
@@ -85,15 +85,16 @@ export async function noteOwner(deviceId: string, isNew = false) {
   coreEmitter.hearOnly(hear);
 }
 
+const NO_STEPS = { pedometer: 0, calorie: 0, distance: 0 };
+
 /** For when the connected watch is unpaired. */
 export function noteEmptied() {
-  if (!known?.userId || !heard) return;
-  const { address, turns, owners } = heard;
-  heardRecords.emptyWatch(known.userId, address);
-  const turn = turns.at(-1);
+  if (!known?.userId) return;
+  heardRecords.emptyWatch(known.userId, heard);
+  const turn = known.owners[heard]?.at(-1);
   if (!turn?.countBefore) return;
   turn.countBefore = { ...turn.countBefore, ...NO_STEPS };
-  keep(owners);
+  keep(known.owners);
 }
 
 /** What the user may have from another watch, while this one has it for somebody else. */
@@ -108,14 +109,12 @@ export function letGo(held: DeletionRecord[]) {
     .flat()
     .flatMap(({ countBefore }) => (countBefore ? inWireForm(countBefore.date) : []));
   // What lies before his turn isn't his at all.
-  const firstDay = dayjs(heard?.turns.at(-1)?.since ?? 0).startOf('day');
+  const firstDay = dayjs(owners?.[heard]?.at(-1)?.since ?? 0).startOf('day');
   const isOthers = (moment: string) => shared.includes(moment) || dayjs(moment).isBefore(firstDay);
   return held.filter(
     ({ category, registered_at }) => !HEARD_FROM_ANY.includes(category) || !isOthers(registered_at),
   );
 }
-
-const NO_STEPS = { pedometer: 0, calorie: 0, distance: 0 };
 
 /** The first count of a turn is what the watch had counted before. Answers whether that has changed. */
 function noteCount(turns: Turn[], days: PedometerDay[]) {

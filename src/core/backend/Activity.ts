@@ -2,7 +2,7 @@ import { deletedCategory } from '@/bridge/codes';
 import { figure, flag, optional, readAs, required, type Shaped, text } from '@/bridge/shape';
 import { type ApiActivity, apiActivity } from './ApiActivity';
 import { address } from './address';
-import { body, bodyAs, nothing, titleError, titleOf, titleText, unlessGone } from './answers';
+import { body, bodyAs, nothing, orWhenMissing, titleError, titleOf, titleText } from './answers';
 import { apiV4, UPLOAD } from './client';
 import { parseApiActivityMonitorResponseToCore, uploadAnswerItem } from './uploads';
 
@@ -68,10 +68,11 @@ export const Activity = {
 
   getLatestActivity: (count: number) => apiV4.get(`/last_exercises/${count}`).then(bodyAs([apiActivity])),
 
+  /** One that the backend no longer has is gone as well: an earlier try may have got no answer. */
   deleteExercise: (id: string) =>
     apiV4
       .delete(`/exercises/${encodeURIComponent(id)}`)
-      .then(body, unlessGone)
+      .then(body, orWhenMissing(undefined))
       .catch(titleText),
 
   getShareExercise: (slug?: string | null) =>

@@ -1,7 +1,7 @@
 import type { CustomWatchFace } from '@/bridge/records';
 import { figure, flag, optional, required, type Shaped, text } from '@/bridge/shape';
 import { address } from './address';
-import { bodyAs, nothing, titleError, unlessGone } from './answers';
+import { bodyAs, nothing, orWhenMissing, titleError } from './answers';
 import { apiV4 } from './client';
 
 /** A place among others: a number or a text, to be compared as it comes. */
@@ -70,5 +70,5 @@ export const WatchFaces = {
   saveCustomWatchFace: (face: CustomWatchFace) => apiV4.post('/watch_photo', toWire(face)).then(nothing),
 
   deleteCustomWatchFace: (slotPosition: number) =>
-    apiV4.delete(address('/watch_photo/delete', { slotPosition })).then(nothing, unlessGone),
+    apiV4.delete(address('/watch_photo/delete', { slotPosition })).then(nothing, orWhenMissing(undefined)),
 };

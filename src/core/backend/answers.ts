@@ -39,11 +39,6 @@ export const titleOf = (error: unknown) => answerOf(error)?.data?.title;
 /** Whether the backend says that there is no such thing. A network that doesn't find it answers 404 too, with no title. */
 export const isMissing = (error: unknown) => answerOf(error)?.status === 404 && titleOf(error) !== undefined;
 
-/** For a deletion: what the backend no longer has is gone as well. An earlier try may have got no answer. */
-export function unlessGone(error: unknown) {
-  if (!isMissing(error)) throw error;
-}
-
 // The forms in which a group's operations fail.
 
 export function titleText(error: unknown): never {

@@ -59,7 +59,7 @@ export function useStravaLink() {
     isBusy: isBusy || page.isBusy,
     popup,
     /** Leads to Strava's page. */
-    connect: () => page.send(),
+    connect: page.send,
     async disconnect() {
       setBusy(true);
       try {
