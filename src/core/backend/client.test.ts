@@ -158,16 +158,37 @@ it('refreshes again after a refresh whose answer got lost', async () => {
   await expect(apiV4.get('/x')).resolves.toMatchObject({ status: 200 });
 });
 
-it('takes the token of a refresh that is slow, and that nobody waits for any more', async () => {
-  script = { '/x': [401, 401, 200], [REFRESH]: ['held', 401] };
-  jest.replaceProperty(apiV4.defaults, 'timeout', 100);
-  await expect(apiV4.get('/x')).rejects.toMatchObject({ status: 401 });
-  const next = apiV4.get('/x');
-  await untilAsked('/x', 2);
-  release(200);
-  await expect(next).resolves.toMatchObject({ status: 200 });
-  expect(askedFor(REFRESH)).toHaveLength(1);
-  expect(onLogout).not.toHaveBeenCalled();
+describe('a refresh that is slow', () => {
+  /** Answers the request that waits for it, once so many seconds have passed. */
+  async function waitFor(seconds: number) {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const request = apiV4.get('/x');
+    await untilAsked(REFRESH);
+    jest.advanceTimersByTime(seconds * 1000);
+    jest.useRealTimers();
+    return { request };
+  }
+
+  it('serves who waits for it', async () => {
+    script = { '/x': [401, 200], [REFRESH]: ['held'] };
+    const { request } = await waitFor(9);
+    release(200);
+    await expect(request).resolves.toMatchObject({ status: 200 });
+  });
+
+  it.each([
+    ['gives way to the next one', 200],
+    ['still brings its token where the next one is refused for it', 401],
+  ])('holds nobody up for long, and %s', async (_, status) => {
+    script = { '/x': [401, 401, 200], [REFRESH]: ['held', status] };
+    const { request } = await waitFor(10);
+    await expect(request).rejects.toMatchObject({ status: 401 });
+    const next = await apiV4.get('/x').catch(({ response }) => response);
+    expect(next.status).toBe(status);
+    expect(onLogout).not.toHaveBeenCalled();
+    release(200);
+    while (apiV4.defaults.headers.common.Authorization !== 'bearer new') await new Promise(setImmediate);
+  });
 });
 
 it('refreshes the tokens of a phone that had no room to keep them', async () => {

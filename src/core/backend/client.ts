@@ -64,8 +64,16 @@ googleSignIn.configure({ webClientId: buildSettings.GOOGLE_WEBCLIENT_ID, offline
 let session = 0;
 let sessionUserId: string | undefined;
 
-/** An access token, what gets the next one (the phone may have no room to keep it), and its refresh while that is under way. */
-type Access = { token: string; refreshToken: string | null; refreshing?: Promise<void> };
+interface Access {
+  token: string;
+  /** What gets the next one: the phone may have no room to keep it. */
+  refreshToken: string | null;
+  /** While the next one is waited for. */
+  refreshing?: Promise<void>;
+  /** How many refreshes have no answer yet. */
+  unanswered: number;
+}
+
 let access: Access | undefined;
 
 type Request = InternalAxiosRequestConfig & { _session?: number; _retry?: boolean };
@@ -110,7 +118,7 @@ export function inThisSession<Value>(answer: Promise<Value>) {
 }
 
 export function setHeaderTokens(accessToken: string, refreshToken: string | null = null) {
-  access = { token: accessToken, refreshToken };
+  access = { token: accessToken, refreshToken, unanswered: 0 };
   apiV4.defaults.headers.common = {
     Accept: 'application/json, text/plain, */*',
     Authorization: `bearer ${accessToken}`,
@@ -173,6 +181,7 @@ async function refresh(expired: Access, onLogout: OnLogout) {
     onLogout();
   }
 
+  expired.unanswered += 1;
   try {
     // In a browser another tab may have got newer ones.
     const stored = await Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN).catch(() => null);
@@ -186,10 +195,23 @@ async function refresh(expired: Access, onLogout: OnLogout) {
   } catch (error) {
     const status = isAxiosError(error) ? error.response?.status : undefined;
     console.log('Erro ao atualizar o token', status);
-    if (access === expired && status && status >= 400 && status < 500) throwOut();
+    // A server may take a refresh token only once: an earlier refresh, still without an answer, may have got the next one.
+    const isLast = access === expired && expired.unanswered === 1;
+    if (isLast && status && status >= 400 && status < 500) throwOut();
   } finally {
-    expired.refreshing = undefined;
+    expired.unanswered -= 1;
   }
+}
+
+/** Who meets an expired token waits no longer for the next. One that comes later still counts. */
+const LONGEST_REFRESH = 10000;
+
+/** One refresh for all who meet the same token. Where it takes too long, the next request asks anew. */
+function refreshInTime(expired: Access, onLogout: OnLogout) {
+  expired.refreshing ??= Promise.race([refresh(expired, onLogout), sleep(LONGEST_REFRESH)]).finally(() => {
+    expired.refreshing = undefined;
+  });
+  return expired.refreshing;
 }
 
 /** The token that the request's user holds now, if it is another than the one that the request went out with. */
@@ -213,10 +235,7 @@ export function createResponseInterceptor(onLogout: OnLogout) {
     if (access && !newerTokenFor(request)) {
       console.log('Token expirado, atualizando...');
       request._retry = true;
-      // One refresh for all who meet the same token: a server may take a refresh token only once.
-      access.refreshing ??= refresh(access, onLogout);
-      // It goes on without them: the next request finds its token.
-      await Promise.race([access.refreshing, sleep(request.timeout ?? 0)]);
+      await refreshInTime(access, onLogout);
     }
     const token = newerTokenFor(request);
     if (!token) throw failure;
