@@ -7,6 +7,7 @@ import { Api } from '@/core/backend/Api';
 import { apiV4 } from '@/core/backend/client';
 import type { UserSettings } from '@/core/backend/WatchSettings';
 import { Storage } from '@/core/storage';
+import { answered, SECOND } from '../../test/time';
 import { UserSettingsStoreProvider, useUserSettingsContext } from './userSettings';
 
 const openStore = () =>
@@ -16,6 +17,7 @@ const onBackend = () => Api.WatchSettings.getWatchSettings();
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.useRealTimers();
   backend.recover();
   await Storage.clearStorage();
   await Api.Login.signIn('demo@orvalen.example', 'Orvalen2026');
@@ -247,7 +249,7 @@ describe('alarms whose save got no answer', () => {
       backend.disturb({ ...PATH, method: 'POST', [arrives ? 'answerLost' : 'lost']: true });
       backend.disturb({ ...PATH, method: 'GET', delay: 1 });
       if (!isAsked) backend.disturb({ ...PATH, method: 'GET', lost: true });
-      expect(await save([8, 22])).toBe(false);
+      expect(await save([8, 22])).toBe(arrives && isAsked);
       backend.recover();
       expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, arrives && isAsked ? 8 : 7, 22]);
 
@@ -256,6 +258,45 @@ describe('alarms whose save got no answer', () => {
       expect(inOrder(hoursOf(await onBackend()))).toEqual(left);
     },
   );
+});
+
+it.each<[string, object[], string[], boolean]>([
+  ['while the first is lost', [{ lost: true }, {}], ['rejected', 'fulfilled'], true],
+  [
+    'and is lost as the first arrives',
+    [{ delay: 8 * SECOND }, { delay: 5 * SECOND, lost: true }],
+    ['rejected', 'rejected'],
+    false,
+  ],
+  [
+    'and is lost before the first arrives',
+    [{ delay: 12 * SECOND }, { lost: true }],
+    ['rejected', 'rejected'],
+    false,
+  ],
+])('tells the truth of a change that turns another back, %s', async (_, faults, told, left) => {
+  jest.useFakeTimers();
+  await Api.WatchSettings.updateWatchSettings({ gesture_action: true });
+  const { renewUserSettings, setGestureEnabledInUserSettings: save } = openStore();
+  await answered(renewUserSettings);
+  for (const fault of faults) backend.disturb({ path: '/user/settings', method: 'POST', ...fault });
+  const outcomes = await answered(() => Promise.allSettled([save(false), save(true)]), 20 * SECOND);
+  expect(outcomes?.map(({ status }) => status)).toEqual(told);
+  expect(await onBackend()).toEqual({ gesture_action: left });
+});
+
+it('takes a change for saved that the account holds beside what another phone has changed since', async () => {
+  const { renewUserSettings, setGestureEnabledInUserSettings, getUserSettings } = openStore();
+  await act(renewUserSettings);
+  backend.disturb({ path: '/user/settings', method: 'POST', answerLost: true });
+  backend.disturb({ path: '/user/settings', method: 'GET' });
+  backend.disturb({
+    path: '/user/settings',
+    method: 'GET',
+    changed: (held) => ({ ...Object(held), steps_goal: '9000' }),
+  });
+  await act(() => setGestureEnabledInUserSettings(false));
+  expect(await getUserSettings()).toEqual({ steps_goal: 9000, gesture_action: false });
 });
 
 it('undoes nothing that was saved while the storage was full, not even after a restart', async () => {

@@ -44,6 +44,12 @@ const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
 const isEmpty = (document: object) => Object.keys(document).length === 0;
 
+/** Whether the account would tell the same of both: it leaves out what is null, and may know a list by its positions. */
+function isSameDocument(...documents: [UserSettings, UserSettings]) {
+  const [one, other] = documents.map((document) => decoded(completed({}, document)));
+  return isSame(one, other);
+}
+
 const storedDocument = (): Promise<UserSettings | null> =>
   Storage.getJsonData(LOCAL_COPY, anyRecord).catch(() => null);
 
@@ -98,8 +104,9 @@ export function useUserSettingsData() {
 
   /** Between saves: what the account holds by the next one, and didn't now, is another phone's. */
   async function learn(own: Holder) {
-    await askAccount(own);
+    const account = await askAccount(own);
     own.uncertainAlarms = [];
+    return account;
   }
 
   /** The newest that can be had: it fails only while nobody has ever told it. */
@@ -120,9 +127,20 @@ export function useUserSettingsData() {
     owedKey: OWED,
     read: () => askAccount(own),
     async write(settings, owed) {
-      const account = change(withChanges(settings, owed));
+      const changed = (document: UserSettings) => change(withChanges(document, owed));
+      let account = changed(settings);
+      // How the account looked already proves nothing while an earlier save may yet arrive.
+      const isProvable = own.uncertainAlarms.length === 0 || !isSameDocument(account, settings);
       own.uncertainAlarms.push(settings.reminders, account.reminders);
-      await WatchSettings.updateWatchSettings(account, own.received);
+      try {
+        await WatchSettings.updateWatchSettings(account, own.received);
+      } catch (failure) {
+        // Only the answer may have got lost. Alarms that wait to be saved were made from those of this save.
+        const ask = own.saves > 1 ? askAccount : learn;
+        const held = await ask(own).catch(() => undefined);
+        if (!held || !isProvable || !isSameDocument(changed(held), held)) throw failure;
+        account = changed(held);
+      }
       own.uncertainAlarms = [];
       // Only now: a refused change in the local copy would come back with the next sync. What was owed is in it.
       await hold(own, account, {});
@@ -146,8 +164,6 @@ export function useUserSettingsData() {
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
-      // Only the answer may have been lost: who hears of the failure is to see what was saved.
-      if (own.uncertainAlarms.length > 0 && !own.over) await inTurn(learn).catch(() => {});
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
       own.saves -= 1;

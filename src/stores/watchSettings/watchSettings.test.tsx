@@ -141,6 +141,13 @@ describe.each(Object.entries(SETTING_CASES))('%s', (_, setting) => {
     await expectOutcome(now().shown, changed);
   });
 
+  it('is saved and sent also where the answer to its save gets lost', async () => {
+    const { now } = await startWith(model, useSetting);
+    backend.disturb({ ...SAVE, answerLost: true });
+    await succeeds(now().change);
+    await expectOutcome(now().shown, changed);
+  });
+
   it.each([
     ['a change', 1],
     ['two overlapping changes', 2],
