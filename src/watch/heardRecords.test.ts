@@ -41,3 +41,28 @@ it.each([
   const kept = left.map(() => expect.objectContaining({ date }));
   expect(told).toEqual({ historysleep: kept, historypedometer: kept });
 });
+
+it('takes neither hours without a pulse nor nights without sleep for what an emptied watch has kept', () => {
+  const date = '2026-12-17T00:00:00-03:00';
+  const steps = (pedometer: number) =>
+    heardRecords.complete('lia', 'watch', {
+      historypedometer: [{ date, pedometer, calorie: 0, distance: 0 }],
+    });
+  const sleep = (totalSleepMinutes: number) =>
+    heardRecords.complete('lia', 'watch', {
+      historysleep: [readAs(watchSleepRecord, { date, sleep: { totalSleepMinutes } })],
+    });
+  jest.useFakeTimers({ now: new Date('2026-12-17T19:20:00-03:00') });
+  const lastNight = sleep(420);
+  steps(5000);
+  heardRecords.emptyWatch('lia', 'watch');
+  heardRecords.leaveWatch('lia');
+
+  jest.setSystemTime(new Date('2026-12-17T21:20:00-03:00'));
+  const avgValues = [{ timestamp: '2026-12-17T10:00:00-03:00', value: 0 }];
+  heardRecords.complete('lia', 'watch', {
+    historyheartrate: [{ date, items: { avgValues, otherValues: [] } }],
+  });
+  expect(sleep(0).historysleep?.[0]).toEqual(lastNight.historysleep?.[0]);
+  expect(steps(300)).toMatchObject({ historypedometer: [{ pedometer: 5300 }] });
+});

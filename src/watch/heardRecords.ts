@@ -89,9 +89,14 @@ const endOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items.at(-1)?.endItem
 const overlap = (one: HeardNight, other: HeardNight) =>
   !beginningOf(one).isAfter(endOf(other)) && !beginningOf(other).isAfter(endOf(one));
 
+const hasSleep = ({ sleep }: WatchSleepRecord) => sleep.totalSleepMinutes > 0;
+
 function withHeardNights(userId: string, told: WatchSleepRecord[]) {
   const heard = nights.get(userId);
-  const forgotten = heard.filter((night) => !told.some((one) => overlap(one, night)));
+  // A watch may tell the night that it has forgotten as one without sleep.
+  const tellsOf = (night: HeardNight) => (one: WatchSleepRecord) =>
+    overlap(one, night) && (hasSleep(one) || !hasSleep(night));
+  const forgotten = heard.filter((night) => !told.some(tellsOf(night)));
   const toldAgain = told.map((night) => ({
     ...night,
     triedAt: heard.find((one) => overlap(one, night))?.triedAt,
@@ -204,17 +209,18 @@ export const heardRecords = {
     told: {
       historypedometer?: PedometerDay[];
       historysleep?: WatchSleepRecord[];
-      historyheartrate?: WatchHistoryDay<{ timestamp: string }, unknown>[];
+      historyheartrate?: WatchHistoryDay<{ timestamp: string; value: number }, unknown>[];
     },
   ) {
     const { historypedometer, historysleep, historyheartrate } = told;
     if (historypedometer) return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
     if (historyheartrate) {
       const hours = historyheartrate.flatMap(({ items }) => items.avgValues);
-      dropContained(userId, watch, hours.map(endOfHour));
+      const measured = hours.filter(({ value }) => value > 0);
+      dropContained(userId, watch, measured.map(endOfHour));
     }
     if (historysleep) {
-      dropContained(userId, watch, historysleep.map(endOf));
+      dropContained(userId, watch, historysleep.filter(hasSleep).map(endOf));
       return { historysleep: withHeardNights(userId, historysleep) };
     }
     return told;
