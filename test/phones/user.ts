@@ -189,7 +189,8 @@ export class User extends Phone {
     } else if (numbers.length > 0) {
       this.pressCard(this.oneOf(numbers));
       await pass(SECOND);
-      await this.turn(undefined, between(-3, 4));
+      // Who saves the value that he found has decided on it too, and no screen would show that.
+      await this.turn(undefined, this.oneOf([-3, -2, -1, 1, 2, 3]));
       this.press('Salvar');
     } else if (switches.length > 0) {
       const name = this.oneOf(switches);
