@@ -207,6 +207,13 @@ it('remembers nothing of a change that the backend refused', async () => {
 
 describe('alarms whose save got no answer', () => {
   const PATH = { path: '/user/settings' };
+  const isDone = (save: () => Promise<unknown>) =>
+    act(() =>
+      save().then(
+        () => true,
+        () => false,
+      ),
+    );
   const inOrder = (hours: number[]) => hours.toSorted((one, other) => one - other);
   const CHANGED = [10, 22, 5];
 
@@ -235,13 +242,7 @@ describe('alarms whose save got no answer', () => {
       const shown = () => Object.values(result.current.data.userSettings?.reminders ?? {}) as Alarm[];
       const hold = (hours: number[]) =>
         Api.WatchSettings.updateWatchSettings({ reminders: hours.map(alarm) });
-      const save = (hours: number[]) =>
-        act(() =>
-          setRemindersInUserSettings(hours.map(alarm), shown()).then(
-            () => true,
-            () => false,
-          ),
-        );
+      const save = (hours: number[]) => isDone(() => setRemindersInUserSettings(hours.map(alarm), shown()));
       await hold([7, 22]);
       await act(() => getUserSettings());
       await hold([7, 22, 5]);
@@ -258,6 +259,20 @@ describe('alarms whose save got no answer', () => {
       expect(inOrder(hoursOf(await onBackend()))).toEqual(left);
     },
   );
+
+  it('are not told as deleted where the account still has them at the time that they were changed to', async () => {
+    await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(6), alarm(7)] });
+    const { renewUserSettings, setRemindersInUserSettings } = openStore();
+    await act(renewUserSettings);
+    const save = (...hours: number[]) =>
+      isDone(() => setRemindersInUserSettings(hours.map(alarm), [alarm(6), alarm(7)]));
+    backend.disturb({ ...PATH, method: 'POST', answerLost: true });
+    backend.disturb({ ...PATH, method: 'GET' });
+    backend.disturb({ ...PATH, method: 'GET', lost: true });
+    expect(await save(6, 8)).toBe(false);
+    backend.disturb({ ...PATH, method: 'POST', lost: true });
+    expect(await save(6)).toBe(false);
+  });
 });
 
 it.each<[string, object[], string[], boolean]>([

@@ -104,9 +104,8 @@ export function useUserSettingsData() {
 
   /** Between saves: what the account holds by the next one, and didn't now, is another phone's. */
   async function learn(own: Holder) {
-    const account = await askAccount(own);
+    await askAccount(own);
     own.uncertainAlarms = [];
-    return account;
   }
 
   /** The newest that can be had: it fails only while nobody has ever told it. */
@@ -135,11 +134,13 @@ export function useUserSettingsData() {
       try {
         await WatchSettings.updateWatchSettings(account, own.received);
       } catch (failure) {
-        // Only the answer may have got lost. Alarms that wait to be saved were made from those of this save.
-        const ask = own.saves > 1 ? askAccount : learn;
-        const held = await ask(own).catch(() => undefined);
-        if (!held || !isProvable || !isSameDocument(changed(held), held)) throw failure;
+        const held = await askAccount(own).catch(() => Promise.reject(failure));
+        // Only the answer got lost where the same change would change nothing.
         account = changed(held);
+        const hasArrived = isProvable && isSameDocument(account, held);
+        // Alarms that wait to be saved were made from those of this save.
+        if (own.saves <= 1) own.uncertainAlarms = [];
+        if (!hasArrived) throw failure;
       }
       own.uncertainAlarms = [];
       // Only now: a refused change in the local copy would come back with the next sync. What was owed is in it.
