@@ -260,6 +260,21 @@ describe('alarms whose save got no answer', () => {
     },
   );
 
+  it('are saved as they were changed while that save was under way', async () => {
+    await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(7), alarm(22)] });
+    const { renewUserSettings, setRemindersInUserSettings: save } = openStore();
+    await act(renewUserSettings);
+    await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(7), alarm(22), alarm(5)] });
+    backend.disturb({ ...PATH, method: 'POST', lost: true });
+    await act(() =>
+      Promise.allSettled([
+        save([alarm(8), alarm(22)], [alarm(7), alarm(22)]),
+        save([alarm(9), alarm(22)], [alarm(8), alarm(22)]),
+      ]),
+    );
+    expect(inOrder(hoursOf(await onBackend()))).toEqual([5, 9, 22]);
+  });
+
   it('are not told as deleted where the account still has them at the time that they were changed to', async () => {
     await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(6), alarm(7)] });
     const { renewUserSettings, setRemindersInUserSettings } = openStore();
@@ -275,29 +290,48 @@ describe('alarms whose save got no answer', () => {
   });
 });
 
-it.each<[string, object[], string[], boolean]>([
-  ['while the first is lost', [{ lost: true }, {}], ['rejected', 'fulfilled'], true],
-  [
-    'and is lost as the first arrives',
-    [{ delay: 8 * SECOND }, { delay: 5 * SECOND, lost: true }],
-    ['rejected', 'rejected'],
-    false,
-  ],
-  [
-    'and is lost before the first arrives',
-    [{ delay: 12 * SECOND }, { lost: true }],
-    ['rejected', 'rejected'],
-    false,
-  ],
-])('tells the truth of a change that turns another back, %s', async (_, faults, told, left) => {
+it.each<[string, object[], object, boolean, boolean]>([
+  ['after the first got lost', [{ lost: true }], {}, true, true],
+  ['as the first arrives', [{ delay: 8 * SECOND }], { delay: 5 * SECOND, lost: true }, false, false],
+  ['before the first arrives', [{ delay: 12 * SECOND }], { lost: true }, false, false],
+  ['before the first arrives, after another one', [{ delay: 12 * SECOND }, {}], { lost: true }, false, false],
+])('tells the truth of a change that turns another back: %s', async (_, faults, fault, isSaved, left) => {
   jest.useFakeTimers();
   await Api.WatchSettings.updateWatchSettings({ gesture_action: true });
-  const { renewUserSettings, setGestureEnabledInUserSettings: save } = openStore();
+  const {
+    renewUserSettings,
+    setGestureEnabledInUserSettings: save,
+    setScreenTimeInUserSettings,
+  } = openStore();
   await answered(renewUserSettings);
-  for (const fault of faults) backend.disturb({ path: '/user/settings', method: 'POST', ...fault });
-  const outcomes = await answered(() => Promise.allSettled([save(false), save(true)]), 20 * SECOND);
-  expect(outcomes?.map(({ status }) => status)).toEqual(told);
-  expect(await onBackend()).toEqual({ gesture_action: left });
+  for (const own of [...faults, fault]) backend.disturb({ path: '/user/settings', method: 'POST', ...own });
+  const saves = () => [
+    save(false),
+    ...faults.slice(1).map(() => setScreenTimeInUserSettings(20)),
+    save(true),
+  ];
+  const outcomes = await answered(() => Promise.allSettled<unknown>(saves()), 20 * SECOND);
+  expect(outcomes?.at(-1)?.status).toBe(isSaved ? 'fulfilled' : 'rejected');
+  expect((await onBackend()).gesture_action).toBe(left);
+});
+
+it('saves a change that failed and is made again while another one is on its way', async () => {
+  jest.useFakeTimers();
+  await Api.WatchSettings.updateWatchSettings({ gesture_action: true });
+  const {
+    renewUserSettings,
+    setGestureEnabledInUserSettings: save,
+    setFindPhoneInUserSettings,
+  } = openStore();
+  await answered(renewUserSettings);
+  for (const fault of [{ lost: true }, { delay: 3 * SECOND }])
+    backend.disturb({ path: '/user/settings', method: 'POST', ...fault });
+  await answered(() => {
+    save(false).catch(() => {});
+    setFindPhoneInUserSettings(false);
+  });
+  await answered(() => save(false), 5 * SECOND);
+  expect(await onBackend()).toEqual({ gesture_action: false, find_phone: false });
 });
 
 it('takes a change for saved that the account holds beside what another phone has changed since', async () => {

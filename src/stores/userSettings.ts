@@ -27,16 +27,17 @@ interface Holder {
    * known by its times: one that was changed passes for another's.
    */
   uncertainAlarms: UserSettings['reminders'][];
+  /** What the last save that failed was to change, until the account is seen to have it: it may yet arrive. */
+  late?: Change;
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
-  /** The saves that wait or run, and the document that they are to bring: the stores show it already. */
-  saves: number;
-  awaited?: UserSettings;
+  /** What the saves that wait or run are to change: the stores show it already. */
+  awaited: Change[];
   queue: ReturnType<typeof newQueue>;
   over?: boolean;
 }
 
-const newHolder = (): Holder => ({ uncertainAlarms: [], saves: 0, queue: newQueue() });
+const newHolder = (): Holder => ({ uncertainAlarms: [], awaited: [], queue: newQueue() });
 
 const alertOf = ({ interval, repeat }: Sedentarism) => ({ selectedItem: interval, selectedDays: repeat });
 
@@ -44,10 +45,13 @@ const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
 const isEmpty = (document: object) => Object.keys(document).length === 0;
 
-/** Whether the account would tell the same of both: it leaves out what is null, and may know a list by its positions. */
-function isSameDocument(...documents: [UserSettings, UserSettings]) {
-  const [one, other] = documents.map((document) => decoded(completed({}, document)));
-  return isSame(one, other);
+const withAll = (changes: Change[], document: UserSettings = {}) =>
+  changes.reduce((changed, change) => change(changed), document);
+
+/** Whether the account has a change already. It leaves out what is null, and may know a list by its positions. */
+function isMade(change: Change, account: UserSettings) {
+  const [before, after] = [account, change(account)].map((document) => decoded(completed({}, document)));
+  return isSame(before, after);
 }
 
 const storedDocument = (): Promise<UserSettings | null> =>
@@ -69,8 +73,8 @@ export function useUserSettingsData() {
   }
 
   /** Shows it to every store, but not while one shows what is still to be saved. */
-  function show({ over, saves, document }: Holder) {
-    if (!over && saves === 0) setShown((last) => (isSame(last, document) ? last : document));
+  function show({ over, awaited, document }: Holder) {
+    if (!over && awaited.length === 0) setShown((last) => (isSame(last, document) ? last : document));
   }
 
   async function hold(own: Holder, account: UserSettings, owed?: UserSettings) {
@@ -118,6 +122,20 @@ export function useUserSettingsData() {
     return own.document;
   }
 
+  /** For a save that failed: answers the account if that has the change, and only the answer got lost. */
+  async function findSaved(own: Holder, change: Change, before: UserSettings) {
+    const { late } = own;
+    own.late = change;
+    if (own.over) throw undefined;
+    const account = await askAccount(own);
+    // What was there before proves nothing while an earlier save may yet undo it.
+    const isSaved = isMade(change, account) && !(late && isMade(change, before));
+    own.uncertainAlarms = [];
+    if (!isSaved) throw undefined;
+    own.late = late;
+    return change(account);
+  }
+
   /** A save sends the whole document: read at that moment, or it would undo what another phone has changed since. */
   const onAccount = (
     own: Holder,
@@ -126,21 +144,14 @@ export function useUserSettingsData() {
     owedKey: OWED,
     read: () => askAccount(own),
     async write(settings, owed) {
-      const changed = (document: UserSettings) => change(withChanges(document, owed));
+      const changed: Change = (document) => change(withChanges(document, owed));
       let account = changed(settings);
-      // How the account looked already proves nothing while an earlier save may yet arrive.
-      const isProvable = own.uncertainAlarms.length === 0 || !isSameDocument(account, settings);
       own.uncertainAlarms.push(settings.reminders, account.reminders);
+      if (own.late && isMade(own.late, settings)) own.late = undefined;
       try {
         await WatchSettings.updateWatchSettings(account, own.received);
       } catch (failure) {
-        const held = await askAccount(own).catch(() => Promise.reject(failure));
-        // Only the answer got lost where the same change would change nothing.
-        account = changed(held);
-        const hasArrived = isProvable && isSameDocument(account, held);
-        // Alarms that wait to be saved were made from those of this save.
-        if (own.saves <= 1) own.uncertainAlarms = [];
-        if (!hasArrived) throw failure;
+        account = await findSaved(own, changed, settings).catch(() => Promise.reject(failure));
       }
       own.uncertainAlarms = [];
       // Only now: a refused change in the local copy would come back with the next sync. What was owed is in it.
@@ -157,25 +168,24 @@ export function useUserSettingsData() {
     if (own.account) await hold(own, own.account);
   }
 
-  /** Answers the document as it is then. */
-  async function handleSaveUserSettings(change: Change): Promise<UserSettings> {
+  /** Answers the document as it is then. `shown` is the change by itself, without those that it was made from. */
+  async function handleSaveUserSettings(change: Change, shown = change): Promise<UserSettings> {
     const own = holder.current;
-    own.saves += 1;
-    own.awaited = change(own.awaited ?? own.document ?? {});
+    own.awaited = [...own.awaited, shown];
     try {
       return await inTurn(() => writeChanges(onAccount(own, change)));
     } catch (answer) {
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
-      own.saves -= 1;
-      if (own.saves === 0) own.awaited = undefined;
+      own.awaited = own.awaited.filter((other) => other !== shown);
       show(own);
     }
   }
 
   /** `seen` is what the user has changed: the document as the stores show it, or what he has edited for a while. */
-  function save(changes: UserSettings, seen = holder.current.awaited ?? holder.current.document) {
+  function save(changes: UserSettings, seen = withAll(holder.current.awaited, holder.current.document)) {
     const own = holder.current;
+    const earlier = own.awaited;
     const areUncertain = (alarms: UserSettings['reminders']) =>
       own.uncertainAlarms.some((others) => isSameAlarms(alarms, others));
     // What a failed save of his has left there doesn't count: he has changed the alarms that he saw.
@@ -183,7 +193,12 @@ export function useUserSettingsData() {
       changes.reminders && areUncertain(document.reminders) && areUncertain(seen?.reminders)
         ? { ...document, reminders: seen?.reminders }
         : document;
-    return handleSaveUserSettings((document) => withChanges(asSeen(document), changes, seen));
+    const change: Change = (document) => withChanges(asSeen(document), changes, seen);
+    if (!changes.reminders) return handleSaveUserSettings(change);
+    // They were made from the alarms of the saves that still wait, whatever becomes of those.
+    const changeAll: Change = (document) =>
+      change({ ...document, reminders: withAll(earlier, document).reminders });
+    return handleSaveUserSettings(changeAll, change);
   }
 
   /** `seen` is the value that the user has changed, with the defaults that he saw in place of what is missing. */
