@@ -176,18 +176,26 @@ describe('a refresh that is slow', () => {
     await expect(request).resolves.toMatchObject({ status: 200 });
   });
 
-  it.each([
-    ['gives way to the next one', 200],
-    ['still brings its token where the next one is refused for it', 401],
-  ])('holds nobody up for long, and %s', async (_, status) => {
-    script = { '/x': [401, 401, 200], [REFRESH]: ['held', status] };
+  it('gives way to the next one', async () => {
+    script = { '/x': [401, 401, 200], [REFRESH]: ['held', 200] };
     const { request } = await waitFor(10);
     await expect(request).rejects.toMatchObject({ status: 401 });
-    const next = await apiV4.get('/x').catch(({ response }) => response);
-    expect(next.status).toBe(status);
-    expect(onLogout).not.toHaveBeenCalled();
+    await expect(apiV4.get('/x')).resolves.toMatchObject({ status: 200 });
     release(200);
-    while (apiV4.defaults.headers.common.Authorization !== 'bearer new') await new Promise(setImmediate);
+  });
+
+  it.each([
+    ['still serves whom the server refuses the next one', 200],
+    ['signs out whom the server refuses both', 401],
+  ])('%s', async (_, status) => {
+    script = { '/x': [401, 401, 200], [REFRESH]: ['held', 401] };
+    const { request } = await waitFor(10);
+    await expect(request).rejects.toMatchObject({ status: 401 });
+    const next = apiV4.get('/x').catch(({ response }) => response);
+    await untilAsked(REFRESH, 2);
+    release(status);
+    expect(await next).toMatchObject({ status });
+    expect(onLogout).toHaveBeenCalledTimes(status === 401 ? 1 : 0);
   });
 });
 

@@ -68,10 +68,10 @@ interface Access {
   token: string;
   /** What gets the next one: the phone may have no room to keep it. */
   refreshToken: string | null;
-  /** While the next one is waited for. */
+  /** The newest try to get it. */
+  refresh?: Promise<void>;
+  /** The same, as long as it is waited for. */
   refreshing?: Promise<void>;
-  /** How many refreshes have no answer yet. */
-  unanswered: number;
 }
 
 let access: Access | undefined;
@@ -118,7 +118,7 @@ export function inThisSession<Value>(answer: Promise<Value>) {
 }
 
 export function setHeaderTokens(accessToken: string, refreshToken: string | null = null) {
-  access = { token: accessToken, refreshToken, unanswered: 0 };
+  access = { token: accessToken, refreshToken };
   apiV4.defaults.headers.common = {
     Accept: 'application/json, text/plain, */*',
     Authorization: `bearer ${accessToken}`,
@@ -175,13 +175,12 @@ interface Tokens {
 type OnLogout = () => void;
 
 /** Gets a token in place of one that ran out. What it learns no longer counts once another has come meanwhile. */
-async function refresh(expired: Access, onLogout: OnLogout) {
+async function refresh(expired: Access, onLogout: OnLogout, earlier?: Promise<void>) {
   function throwOut() {
     forgetToken();
     onLogout();
   }
 
-  expired.unanswered += 1;
   try {
     // In a browser another tab may have got newer ones.
     const stored = await Storage.getSecret(TOKEN_KEYS.REFRESH_TOKEN).catch(() => null);
@@ -195,11 +194,10 @@ async function refresh(expired: Access, onLogout: OnLogout) {
   } catch (error) {
     const status = isAxiosError(error) ? error.response?.status : undefined;
     console.log('Erro ao atualizar o token', status);
-    // A server may take a refresh token only once: an earlier refresh, still without an answer, may have got the next one.
-    const isLast = access === expired && expired.unanswered === 1;
-    if (isLast && status && status >= 400 && status < 500) throwOut();
-  } finally {
-    expired.unanswered -= 1;
+    if (!status || status < 400 || status >= 500) return;
+    // A server may take a refresh token only once: an earlier try, still without an answer, may have got the next one.
+    await earlier;
+    if (access === expired) throwOut();
   }
 }
 
@@ -208,9 +206,12 @@ const LONGEST_REFRESH = 10000;
 
 /** One refresh for all who meet the same token. Where it takes too long, the next request asks anew. */
 function refreshInTime(expired: Access, onLogout: OnLogout) {
-  expired.refreshing ??= Promise.race([refresh(expired, onLogout), sleep(LONGEST_REFRESH)]).finally(() => {
-    expired.refreshing = undefined;
-  });
+  if (!expired.refreshing) {
+    expired.refresh = refresh(expired, onLogout, expired.refresh);
+    expired.refreshing = Promise.race([expired.refresh, sleep(LONGEST_REFRESH)]).finally(() => {
+      expired.refreshing = undefined;
+    });
+  }
   return expired.refreshing;
 }
 
