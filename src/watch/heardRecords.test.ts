@@ -63,6 +63,6 @@ it('takes neither hours without a pulse nor nights without sleep for what an emp
   heardRecords.complete('lia', 'watch', {
     historyheartrate: [{ date, items: { avgValues, otherValues: [] } }],
   });
-  expect(sleep(0).historysleep?.[0]).toEqual(lastNight.historysleep?.[0]);
+  expect(sleep(0)).toEqual(lastNight);
   expect(steps(300)).toMatchObject({ historypedometer: [{ pedometer: 5300 }] });
 });

@@ -4,6 +4,7 @@ import {
   type DeletionRecord,
   type PedometerDay,
   pedometerDay,
+  type Reading,
   type WatchHistoryDay,
   type WatchSleepRecord,
   watchSleepRecord,
@@ -89,14 +90,9 @@ const endOf = ({ date, sleep }: HeardNight) => dayjs(sleep.items.at(-1)?.endItem
 const overlap = (one: HeardNight, other: HeardNight) =>
   !beginningOf(one).isAfter(endOf(other)) && !beginningOf(other).isAfter(endOf(one));
 
-const hasSleep = ({ sleep }: WatchSleepRecord) => sleep.totalSleepMinutes > 0;
-
 function withHeardNights(userId: string, told: WatchSleepRecord[]) {
   const heard = nights.get(userId);
-  // A watch may tell the night that it has forgotten as one without sleep.
-  const tellsOf = (night: HeardNight) => (one: WatchSleepRecord) =>
-    overlap(one, night) && (hasSleep(one) || !hasSleep(night));
-  const forgotten = heard.filter((night) => !told.some(tellsOf(night)));
+  const forgotten = heard.filter((night) => !told.some((one) => overlap(one, night)));
   const toldAgain = told.map((night) => ({
     ...night,
     triedAt: heard.find((one) => overlap(one, night))?.triedAt,
@@ -209,19 +205,22 @@ export const heardRecords = {
     told: {
       historypedometer?: PedometerDay[];
       historysleep?: WatchSleepRecord[];
-      historyheartrate?: WatchHistoryDay<{ timestamp: string; value: number }, unknown>[];
+      historyheartrate?: WatchHistoryDay<Reading, unknown>[];
     },
   ) {
     const { historypedometer, historysleep, historyheartrate } = told;
     if (historypedometer) return { historypedometer: withHeardSteps(userId, watch, historypedometer) };
     if (historyheartrate) {
       const hours = historyheartrate.flatMap(({ items }) => items.avgValues);
+      // A watch also tells hours in which it found no pulse, those before it was emptied among them.
       const measured = hours.filter(({ value }) => value > 0);
       dropContained(userId, watch, measured.map(endOfHour));
     }
     if (historysleep) {
-      dropContained(userId, watch, historysleep.filter(hasSleep).map(endOf));
-      return { historysleep: withHeardNights(userId, historysleep) };
+      // So it does with nights: one without sleep would hide the night that was slept.
+      const slept = historysleep.filter(({ sleep }) => sleep.totalSleepMinutes > 0);
+      dropContained(userId, watch, slept.map(endOf));
+      return { historysleep: withHeardNights(userId, slept) };
     }
     return told;
   },
