@@ -189,7 +189,7 @@ export class User extends Phone {
     } else if (numbers.length > 0) {
       this.pressCard(this.oneOf(numbers));
       await pass(SECOND);
-      // Who saves the value that he found has decided on it too, and no screen would show that.
+      // Saving what he found is a decision where the value has changed meanwhile, and the game couldn't tell.
       await this.turn(undefined, this.oneOf([-3, -2, -1, 1, 2, 3]));
       this.press('Salvar');
     } else if (switches.length > 0) {
