@@ -45,6 +45,7 @@ const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
 const isEmpty = (document: object) => Object.keys(document).length === 0;
 
+/** The document with these changes, one made from the other. */
 const withAll = (changes: Change[], document: UserSettings = {}) =>
   changes.reduce((changed, change) => change(changed), document);
 
@@ -195,7 +196,7 @@ export function useUserSettingsData() {
         : document;
     const change: Change = (document) => withChanges(asSeen(document), changes, seen);
     if (!changes.reminders) return handleSaveUserSettings(change);
-    // They were made from the alarms of the saves that still wait, whatever becomes of those.
+    // These alarms were made from those of the saves that still wait, and are saved so whatever becomes of these.
     const changeAll: Change = (document) =>
       change({ ...document, reminders: withAll(earlier, document).reminders });
     return handleSaveUserSettings(changeAll, change);
