@@ -334,6 +334,20 @@ it('saves a change that failed and is made again while another one is on its way
   expect(await onBackend()).toEqual({ gesture_action: false, find_phone: false });
 });
 
+it("undoes nothing of another phone's with a change that is made while one is on its way", async () => {
+  jest.useFakeTimers();
+  const hold = (...ids: string[]) =>
+    Api.WatchSettings.updateWatchSettings({ favorite_wf_list: { vesk: ids } });
+  await hold('1');
+  const { renewUserSettings, setFavoriteWfListInUserSettings: save } = openStore();
+  await answered(renewUserSettings);
+  await hold('1', '9');
+  backend.disturb({ path: '/user/settings', method: 'POST', delay: 3 * SECOND });
+  await answered(() => void save(['1', '2'], 'vesk'));
+  await answered(() => save(['1', '2', '3'], 'vesk'), 5 * SECOND);
+  expect(await onBackend()).toEqual({ favorite_wf_list: { vesk: ['1', '2', '3', '9'] } });
+});
+
 it('takes a change for saved that the account holds beside what another phone has changed since', async () => {
   const { renewUserSettings, setGestureEnabledInUserSettings, getUserSettings } = openStore();
   await act(renewUserSettings);

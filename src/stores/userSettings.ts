@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { anyRecord } from '@/bridge/shape';
 import { newQueue } from '@/core/async';
 import type { Answer } from '@/core/backend/answers';
@@ -16,6 +16,12 @@ const OWED = 'watchsettings-owedToAccount';
 
 type Change = (document: UserSettings) => UserSettings;
 
+interface Save {
+  change: Change;
+  /** The account has it. */
+  isDone?: boolean;
+}
+
 /** One user's document: what is done to it runs one after the other, and ends when he signs out. */
 interface Holder {
   /** As the account held it when it was last asked, in this run or an earlier one. */
@@ -31,13 +37,13 @@ interface Holder {
   late?: Change;
   /** What the backend answered when the document was last read from it. */
   received?: WireSettings;
-  /** What the saves that wait or run are to change: the stores show it already. */
-  awaited: Change[];
+  /** While one waits or runs, all of them but those that failed: the stores show what they are to change. */
+  saves: Save[];
   queue: ReturnType<typeof newQueue>;
   over?: boolean;
 }
 
-const newHolder = (): Holder => ({ uncertainAlarms: [], awaited: [], queue: newQueue() });
+const newHolder = (): Holder => ({ uncertainAlarms: [], saves: [], queue: newQueue() });
 
 const alertOf = ({ interval, repeat }: Sedentarism) => ({ selectedItem: interval, selectedDays: repeat });
 
@@ -45,9 +51,8 @@ const titleOf = (answer?: Answer<{ title?: string }>) => answer?.data?.title;
 
 const isEmpty = (document: object) => Object.keys(document).length === 0;
 
-/** The document with these changes, one made from the other. */
-const withAll = (changes: Change[], document: UserSettings = {}) =>
-  changes.reduce((changed, change) => change(changed), document);
+const withSaves = (saves: Save[], document: UserSettings = {}) =>
+  saves.reduce((changed, { change }) => change(changed), document);
 
 /** Whether the account has a change already. It leaves out what is null, and may know a list by its positions. */
 function isMade(change: Change, account: UserSettings) {
@@ -61,7 +66,7 @@ const storedDocument = (): Promise<UserSettings | null> =>
 /** The account's word counts for the document; the phone's copy is renewed at each start, sync and save. */
 export function useUserSettingsData() {
   const holder = useRef(newHolder());
-  const [shown, setShown] = useState<UserSettings>();
+  const [shown, setShown, getShown] = useLatestState<UserSettings | undefined>(undefined);
   const [speedometer, setSpeedometer] = useLatestState<string[]>([]);
 
   /** Runs when everything asked for before has ended. */
@@ -74,8 +79,8 @@ export function useUserSettingsData() {
   }
 
   /** Shows it to every store, but not while one shows what is still to be saved. */
-  function show({ over, awaited, document }: Holder) {
-    if (!over && awaited.length === 0) setShown((last) => (isSame(last, document) ? last : document));
+  function show({ over, saves, document }: Holder) {
+    if (!over && saves.length === 0 && !isSame(getShown(), document)) setShown(document);
   }
 
   async function hold(own: Holder, account: UserSettings, owed?: UserSettings) {
@@ -169,24 +174,28 @@ export function useUserSettingsData() {
     if (own.account) await hold(own, own.account);
   }
 
-  /** Answers the document as it is then. `shown` is the change by itself, without those that it was made from. */
-  async function handleSaveUserSettings(change: Change, shown = change): Promise<UserSettings> {
+  /** Answers the document as it is then. `alone` is the change without those that it was made from. */
+  async function handleSaveUserSettings(change: Change, alone = change): Promise<UserSettings> {
     const own = holder.current;
-    own.awaited = [...own.awaited, shown];
+    const started: Save = { change: alone };
+    own.saves = [...own.saves, started];
     try {
-      return await inTurn(() => writeChanges(onAccount(own, change)));
+      const document = await inTurn(() => writeChanges(onAccount(own, change)));
+      started.isDone = true;
+      return document;
     } catch (answer) {
+      own.saves = own.saves.filter((other) => other !== started);
       throw titleOf(answer as Answer<{ title?: string }>);
     } finally {
-      own.awaited = own.awaited.filter((other) => other !== shown);
+      if (own.saves.every(({ isDone }) => isDone)) own.saves = [];
       show(own);
     }
   }
 
   /** `seen` is what the user has changed: the document as the stores show it, or what he has edited for a while. */
-  function save(changes: UserSettings, seen = withAll(holder.current.awaited, holder.current.document)) {
+  function save(changes: UserSettings, seen = withSaves(holder.current.saves, getShown())) {
     const own = holder.current;
-    const earlier = own.awaited;
+    const waiting = own.saves.filter(({ isDone }) => !isDone);
     const areUncertain = (alarms: UserSettings['reminders']) =>
       own.uncertainAlarms.some((others) => isSameAlarms(alarms, others));
     // What a failed save of his has left there doesn't count: he has changed the alarms that he saw.
@@ -196,9 +205,9 @@ export function useUserSettingsData() {
         : document;
     const change: Change = (document) => withChanges(asSeen(document), changes, seen);
     if (!changes.reminders) return handleSaveUserSettings(change);
-    // These alarms were made from those of the saves that still wait, and are saved so whatever becomes of these.
+    // Alarms were made from those of the saves that wait, and one of these may fail.
     const changeAll: Change = (document) =>
-      change({ ...document, reminders: withAll(earlier, document).reminders });
+      change({ ...document, reminders: withSaves(waiting, document).reminders });
     return handleSaveUserSettings(changeAll, change);
   }
 
