@@ -15,6 +15,9 @@ const openStore = () =>
 
 const onBackend = () => Api.WatchSettings.getWatchSettings();
 
+const READ = { path: '/user/settings', method: 'GET' };
+const SAVE = { ...READ, method: 'POST' };
+
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.useRealTimers();
@@ -160,7 +163,7 @@ it('still owes a switch when another one was changed elsewhere after a first try
   await Api.WatchSettings.updateWatchSettings({ watch_notifications: { SMS: false, CALLS: false } });
   await act(renewUserSettings);
   await oweUserSettings({ watch_notifications: { SMS: true, CALLS: false } });
-  backend.disturb({ path: '/user/settings', method: 'POST', status: 500 });
+  backend.disturb({ ...SAVE, status: 500 });
   await act(() => payOwedUserSettings().catch(() => {}));
   await Api.WatchSettings.updateWatchSettings({ watch_notifications: { SMS: false, CALLS: true } });
   await act(payOwedUserSettings);
@@ -184,8 +187,8 @@ it('saves nothing over settings that were answered empty', async () => {
 it('keeps every change of saves that overlap, but for the one that fails', async () => {
   const { getUserSettings, ...actions } = openStore();
   await getUserSettings();
-  backend.disturb({ path: '/user/settings', method: 'POST', delay: 30 });
-  backend.disturb({ path: '/user/settings', method: 'POST', status: 500 });
+  backend.disturb({ ...SAVE, delay: 30 });
+  backend.disturb({ ...SAVE, status: 500 });
   const outcomes = await Promise.allSettled([
     actions.setGestureEnabledInUserSettings(false),
     actions.setFindPhoneInUserSettings(false),
@@ -206,7 +209,6 @@ it('remembers nothing of a change that the backend refused', async () => {
 });
 
 describe('alarms whose save got no answer', () => {
-  const PATH = { path: '/user/settings' };
   const isDone = (save: () => Promise<unknown>) =>
     act(() =>
       save().then(
@@ -247,9 +249,9 @@ describe('alarms whose save got no answer', () => {
       await act(() => getUserSettings());
       await hold([7, 22, 5]);
 
-      backend.disturb({ ...PATH, method: 'POST', [arrives ? 'answerLost' : 'lost']: true });
-      backend.disturb({ ...PATH, method: 'GET', delay: 1 });
-      if (!isAsked) backend.disturb({ ...PATH, method: 'GET', lost: true });
+      backend.disturb({ ...SAVE, [arrives ? 'answerLost' : 'lost']: true });
+      backend.disturb({ ...READ, delay: 1 });
+      if (!isAsked) backend.disturb({ ...READ, lost: true });
       expect(await save([8, 22])).toBe(arrives && isAsked);
       backend.recover();
       expect(inOrder(shown().map(({ hour }) => hour))).toEqual([5, arrives && isAsked ? 8 : 7, 22]);
@@ -265,7 +267,7 @@ describe('alarms whose save got no answer', () => {
     const { renewUserSettings, setRemindersInUserSettings: save } = openStore();
     await act(renewUserSettings);
     await Api.WatchSettings.updateWatchSettings({ reminders: [alarm(7), alarm(22), alarm(5)] });
-    backend.disturb({ ...PATH, method: 'POST', lost: true });
+    backend.disturb({ ...SAVE, lost: true });
     await act(() =>
       Promise.allSettled([
         save([alarm(8), alarm(22)], [alarm(7), alarm(22)]),
@@ -281,81 +283,70 @@ describe('alarms whose save got no answer', () => {
     await act(renewUserSettings);
     const save = (...hours: number[]) =>
       isDone(() => setRemindersInUserSettings(hours.map(alarm), [alarm(6), alarm(7)]));
-    backend.disturb({ ...PATH, method: 'POST', answerLost: true });
-    backend.disturb({ ...PATH, method: 'GET' });
-    backend.disturb({ ...PATH, method: 'GET', lost: true });
+    backend.disturb({ ...SAVE, answerLost: true });
+    backend.disturb(READ);
+    backend.disturb({ ...READ, lost: true });
     expect(await save(6, 8)).toBe(false);
-    backend.disturb({ ...PATH, method: 'POST', lost: true });
+    backend.disturb({ ...SAVE, lost: true });
     expect(await save(6)).toBe(false);
   });
 });
 
-it.each<[string, object[], object, boolean, boolean]>([
-  ['after the first got lost', [{ lost: true }], {}, true, true],
-  ['as the first arrives', [{ delay: 8 * SECOND }], { delay: 5 * SECOND, lost: true }, false, false],
-  ['before the first arrives', [{ delay: 12 * SECOND }], { lost: true }, false, false],
-  ['before the first arrives, after another one', [{ delay: 12 * SECOND }, {}], { lost: true }, false, false],
-])('tells the truth of a change that turns another back: %s', async (_, faults, fault, isSaved, left) => {
+/** The store of a phone that knows these settings. From here on time passes only when it is told to. */
+async function openKnowing(settings: UserSettings) {
   jest.useFakeTimers();
-  await Api.WatchSettings.updateWatchSettings({ gesture_action: true });
-  const {
-    renewUserSettings,
-    setGestureEnabledInUserSettings: save,
-    setScreenTimeInUserSettings,
-  } = openStore();
-  await answered(renewUserSettings);
-  for (const own of [...faults, fault]) backend.disturb({ path: '/user/settings', method: 'POST', ...own });
+  await Api.WatchSettings.updateWatchSettings(settings);
+  const actions = openStore();
+  await answered(actions.renewUserSettings);
+  return actions;
+}
+
+it.each<[string, object[], boolean]>([
+  ['after the first got lost', [{ lost: true }, {}], true],
+  ['as the first arrives', [{ delay: 8 * SECOND }, { delay: 5 * SECOND, lost: true }], false],
+  ['before the first arrives', [{ delay: 12 * SECOND }, { lost: true }], false],
+  ['before the first arrives, after another one', [{ delay: 12 * SECOND }, {}, { lost: true }], false],
+])('tells the truth of a change that turns another back: %s', async (_, faults, isSaved) => {
+  const actions = await openKnowing({ gesture_action: true });
+  for (const fault of faults) backend.disturb({ ...SAVE, ...fault });
   const saves = () => [
-    save(false),
-    ...faults.slice(1).map(() => setScreenTimeInUserSettings(20)),
-    save(true),
+    actions.setGestureEnabledInUserSettings(false),
+    ...faults.slice(1, -1).map(() => actions.setScreenTimeInUserSettings(20)),
+    actions.setGestureEnabledInUserSettings(true),
   ];
   const outcomes = await answered(() => Promise.allSettled<unknown>(saves()), 20 * SECOND);
   expect(outcomes?.at(-1)?.status).toBe(isSaved ? 'fulfilled' : 'rejected');
-  expect((await onBackend()).gesture_action).toBe(left);
+  expect((await onBackend()).gesture_action).toBe(isSaved);
 });
 
 it('saves a change that failed and is made again while another one is on its way', async () => {
-  jest.useFakeTimers();
-  await Api.WatchSettings.updateWatchSettings({ gesture_action: true });
-  const {
-    renewUserSettings,
-    setGestureEnabledInUserSettings: save,
-    setFindPhoneInUserSettings,
-  } = openStore();
-  await answered(renewUserSettings);
-  for (const fault of [{ lost: true }, { delay: 3 * SECOND }])
-    backend.disturb({ path: '/user/settings', method: 'POST', ...fault });
+  const actions = await openKnowing({ gesture_action: true });
+  for (const fault of [{ lost: true }, { delay: 3 * SECOND }]) backend.disturb({ ...SAVE, ...fault });
   await answered(() => {
-    save(false).catch(() => {});
-    setFindPhoneInUserSettings(false);
+    actions.setGestureEnabledInUserSettings(false).catch(() => {});
+    actions.setFindPhoneInUserSettings(false);
   });
-  await answered(() => save(false), 5 * SECOND);
+  await answered(() => actions.setGestureEnabledInUserSettings(false), 5 * SECOND);
   expect(await onBackend()).toEqual({ gesture_action: false, find_phone: false });
 });
 
 it("undoes nothing of another phone's with a change that is made while one is on its way", async () => {
-  jest.useFakeTimers();
-  const hold = (...ids: string[]) =>
-    Api.WatchSettings.updateWatchSettings({ favorite_wf_list: { vesk: ids } });
-  await hold('1');
-  const { renewUserSettings, setFavoriteWfListInUserSettings: save } = openStore();
-  await answered(renewUserSettings);
-  await hold('1', '9');
-  backend.disturb({ path: '/user/settings', method: 'POST', delay: 3 * SECOND });
+  const favorites = (...ids: string[]) => ({ favorite_wf_list: { vesk: ids } });
+  const { setFavoriteWfListInUserSettings: save } = await openKnowing(favorites('1'));
+  await Api.WatchSettings.updateWatchSettings(favorites('1', '9'));
+  backend.disturb({ ...SAVE, delay: 3 * SECOND });
   await answered(() => void save(['1', '2'], 'vesk'));
   await answered(() => save(['1', '2', '3'], 'vesk'), 5 * SECOND);
-  expect(await onBackend()).toEqual({ favorite_wf_list: { vesk: ['1', '2', '3', '9'] } });
+  expect(await onBackend()).toEqual(favorites('1', '2', '3', '9'));
 });
 
 it('takes a change for saved that the account holds beside what another phone has changed since', async () => {
   const { renewUserSettings, setGestureEnabledInUserSettings, getUserSettings } = openStore();
   await act(renewUserSettings);
-  backend.disturb({ path: '/user/settings', method: 'POST', answerLost: true });
-  backend.disturb({ path: '/user/settings', method: 'GET' });
+  backend.disturb({ ...SAVE, answerLost: true });
+  backend.disturb(READ);
   backend.disturb({
-    path: '/user/settings',
-    method: 'GET',
+    ...READ,
     changed: (held) => ({ ...Object(held), steps_goal: '9000' }),
   });
   await act(() => setGestureEnabledInUserSettings(false));

@@ -200,8 +200,8 @@ export function useUserSettingsData() {
       own.uncertainAlarms.some((others) => isSameAlarms(alarms, others));
     // What a failed save of his has left there doesn't count: he has changed the alarms that he saw.
     const asSeen = (document: UserSettings) =>
-      changes.reminders && areUncertain(document.reminders) && areUncertain(seen?.reminders)
-        ? { ...document, reminders: seen?.reminders }
+      changes.reminders && areUncertain(document.reminders) && areUncertain(seen.reminders)
+        ? { ...document, reminders: seen.reminders }
         : document;
     const change: Change = (document) => withChanges(asSeen(document), changes, seen);
     if (!changes.reminders) return handleSaveUserSettings(change);

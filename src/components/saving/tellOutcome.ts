@@ -2,7 +2,7 @@ import { toastCustomError, toastCustomSuccess } from 'ui-kit';
 import { inTime } from '@/core/async';
 import { markSession } from '@/core/backend/client';
 
-/** The backend answers or fails sooner, even when it has to be asked again: what takes longer waits for the watch. */
+/** The backend nearly always answers or fails sooner: what takes longer waits for the watch. */
 const TIME_TO_CONFIRM = 15000;
 const NOT_CONFIRMED = 'O relógio ainda não confirmou a alteração. Verifique se ele está conectado.';
 

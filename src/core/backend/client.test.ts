@@ -159,7 +159,7 @@ it('refreshes again after a refresh whose answer got lost', async () => {
 });
 
 describe('a refresh that is slow', () => {
-  /** Answers the request that waits for it, once so many seconds have passed. */
+  /** Answers, once so many seconds have passed, the request that waits: in a record, or it would be awaited. */
   async function waitFor(seconds: number) {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
     const request = apiV4.get('/x');
